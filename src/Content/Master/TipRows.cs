@@ -45,7 +45,13 @@ internal static class TipRows
         }
 
         foreach (var id in _forBeginners)
-            yield return new MstTipsRecord { Id = FirstOfBeginners + id, TextId = id, Weight = PlainWeight, ImagePath = PictureOf(id), TutorialLeagueId = BeginnersLeague };
+        {
+            yield return new MstTipsRecord
+            {
+                Id = FirstOfBeginners + id, TextId = id, Weight = PlainWeight, ImagePath = PictureOf(id),
+                TutorialLeagueId = BeginnersLeague,
+            };
+        }
 
         // A card speaks for itself.
         foreach (var card in CardTexts.All)
@@ -54,5 +60,6 @@ internal static class TipRows
 
     public static IEnumerable<Text> Texts => _plain;
 
-    private static string? PictureOf(int id) => id == DrawTip ? TipPictures.Draw : _forBeginners.Contains(id) ? TipPictures.Guard : null;
+    private static string? PictureOf(int id) =>
+        id == DrawTip ? TipPictures.Draw : _forBeginners.Contains(id) ? TipPictures.Guard : null;
 }

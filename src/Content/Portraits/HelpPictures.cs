@@ -86,7 +86,8 @@ internal static class HelpPictures
         ]),
         ["Tutorial_HalcyBattleLive_03"] = new(true,
         [
-            new(("あたったら", "If you're right"), Tint.Gold, Rays, Figure("MushroomKnight", 0, 24, 140), Put(IconCrown, 0, -62, 76)),
+            new(("あたったら", "If you're right"), Tint.Gold,
+                Rays, Figure("MushroomKnight", 0, 24, 140), Put(IconCrown, 0, -62, 76)),
             new(("コインをゲット！", "You win coins!"), Tint.Sky, Put(IconBetCoin, -34, 20, 100), Put(IconBetCoin, 34, -20, 100)),
         ]),
         ["Tutorial_RoomMatch_01"] = new(true,
@@ -142,7 +143,8 @@ internal static class HelpPictures
         // Teams
         ["Tutorial_Team_01"] = new(true,
         [
-            new(("クラフトする", "Craft together"), Tint.Mat, Put(Model(() => Tovrin.Build(4, Tovrin.Mood.Hungry)), 0, 0, 200)),
+            new(("クラフトする", "Craft together"), Tint.Mat,
+                Put(Model(() => Tovrin.Build(4, Tovrin.Mood.Hungry)), 0, 0, 200)),
             new(("ミッションをやる", "Do missions"), Tint.Sky, Put(IconMission, 0, 0, 140)),
             new(("トロフィーをとる", "Win trophies"), Tint.Gold, Rays, Put(TrophyOf(3), 0, 0, 150)),
         ]),

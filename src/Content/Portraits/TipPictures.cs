@@ -9,7 +9,9 @@ namespace Qel.Content.Portraits;
 /// <summary>Pictures to look at while the game loads. They say something without words.</summary>
 internal static class TipPictures
 {
-    /// <summary>A shield keeps a foe from the tower, and archers stand behind it. Beginners see only tips with this picture.</summary>
+    /// <summary>
+    /// A shield keeps a foe from the tower, and archers stand behind it. Beginners see only tips with this picture.
+    /// </summary>
     public const string Guard = "Tips_cmn_00001";
 
     /// <summary>A line from a friend to a foe makes a special move.</summary>
@@ -21,7 +23,8 @@ internal static class TipPictures
     private const float Wide = 300;
     private const float Tall = 290;
 
-    private static readonly Dictionary<string, Action<SKCanvas>> _all = new() { [Guard] = PaintGuard, [Draw] = PaintLine, [Cheer] = PaintCheer };
+    private static readonly Dictionary<string, Action<SKCanvas>> _all =
+        new() { [Guard] = PaintGuard, [Draw] = PaintLine, [Cheer] = PaintCheer };
 
     public static IReadOnlyList<string> Names => [.. _all.Keys];
 

@@ -17,15 +17,18 @@ internal static class LessonRows
 
     private static readonly Lesson[] _all =
     [
-        new(GYM_01, ("たてでまもろう", "Shields up"), ("かけてくるオオカミを\nうけとめる。", "Stop a wolf\nthat comes running."), (SHIELDSOLDIER, 2), (FREEGOLD, 50)) { Next = Gym_next_drama_01 },
+        new(GYM_01, ("たてでまもろう", "Shields up"), ("かけてくるオオカミを\nうけとめる。", "Stop a wolf\nthat comes running."), (SHIELDSOLDIER, 2), (FREEGOLD, 50))
+        { Next = Gym_next_drama_01 },
         new(GYM_02, ("みんなでかこもう", "Many against one"), ("ひとりの強い敵を\nおおぜいでかこむ。", "Surround somebody\nwho shoots alone."), (PIRATE, 2), (FREEGOLD, 50)),
         new(GYM_03, ("空をねらおう", "Aim at the sky"), ("とんでくるハチを\n弓でむかえうつ。", "Welcome flying bees\nwith arrows."), (TRUMPARC, 4), (FREEGOLD, 50)),
         new(GYM_04, ("前とうしろ", "Front and back"), ("たてのうしろで\n星の力をためる。", "Gather starlight\nbehind a shield."), ChestOf(BronzeChest)),
         new(GYM_05, ("わざをとめよう", "Break the move"), ("敵の大わざを\n線でとめる。", "Stop a big move\nwith a line."), (CENDRILLON, 1), (FREECRYSTAL, 10)),
         new(GYM_06, ("家をたてよう", "Build a house"), ("なかまがふえる家を\nたててまもる。", "Build a house that\nbrings more friends."), (CANON, 2), (FREEGOLD, 100)),
-        new(GYM_07, ("めばえっこ、はしれ！", "Run, sproutlings!"), ("ちいさななかまを\nタワーまでつれていく。", "Lead small friends\nto the tower."), ChestOf(SilverChest)) { Next = Gym_next_drama_02 },
+        new(GYM_07, ("めばえっこ、はしれ！", "Run, sproutlings!"), ("ちいさななかまを\nタワーまでつれていく。", "Lead small friends\nto the tower."), ChestOf(SilverChest))
+        { Next = Gym_next_drama_02 },
         new(GYM_08, ("しげみと炭", "Bush and embers"), ("かくれて、さそって、\n場所をつかう。", "Hide, lure and\nuse the ground."), (CLOWN, 2), (FREECRYSTAL, 10)),
-        new(GYM_09, ("ためて、ドドーン！", "Save up, then boom!"), ("MPをためて\nいっぺんにせめる。", "Save your MP and\nsend everybody at once."), (ONI, 1), (FREEGOLD, 100)) { HasToBeWon = false },
+        new(GYM_09, ("ためて、ドドーン！", "Save up, then boom!"), ("MPをためて\nいっぺんにせめる。", "Save your MP and\nsend everybody at once."), (ONI, 1), (FREEGOLD, 100))
+        { HasToBeWon = false },
         new(GYM_10, ("そつぎょうバトル", "The final battle"), ("フェルトと\nほんもののバトル！", "A real battle\nagainst Felt!"), ChestOf(GoldChest)),
     ];
 
@@ -55,7 +58,7 @@ internal static class LessonRows
 
     private sealed record Lesson(MstBtltutInitparamEnum Battle, Text Title, Text Caption, params Reward[] Rewards)
     {
-        /// <summary>Otherwise the player has done what it teaches before he is left to himself, and any end will do.</summary>
+        /// <summary>Otherwise he has done what it teaches before he is left to himself, and any end will do.</summary>
         public bool HasToBeWon { get; init; } = true;
 
         /// <summary>Leads over to the next lesson, where there is something to say.</summary>

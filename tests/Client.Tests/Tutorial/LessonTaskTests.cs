@@ -9,7 +9,8 @@ using Qel.Engine.Tests;
 namespace Qel.Client.Tests.Tutorial;
 
 /// <summary>The first lesson, played with the mouse from home.</summary>
-public sealed class LessonTaskTests() : HomeWorld(options: static options => options with { NewPlayer = NewPlayer.CreateBeginner })
+public sealed class LessonTaskTests()
+    : HomeWorld(options: static options => options with { NewPlayer = NewPlayer.CreateBeginner })
 {
     private static BattleLogicManager Logic => BattleLogicManager.Instance;
 
@@ -35,7 +36,8 @@ public sealed class LessonTaskTests() : HomeWorld(options: static options => opt
         var cycle = Logic.TotalCounter;
         Step(3000);
         Assert.Equal((cycle, false), (Logic.TotalCounter, Logic.IsEnd));
-        Carry(OnScreen(PlayerManager.Instance.GetCardPosition(GameManager.Instance.MyPlayerType, 2)), Screen.Size * new Vector2(0.5f, 0.6f));
+        var card = PlayerManager.Instance.GetCardPosition(GameManager.Instance.MyPlayerType, 2);
+        Carry(OnScreen(card), Screen.Size * new Vector2(0.5f, 0.6f));
         StepUntil(() => Logic.TotalCounter > cycle + 20);
     }
 

@@ -45,7 +45,8 @@ public sealed class TipsTests : World
         Tips.ShowPercent = true;
         tips.SetGauge(0.425f);
         Tips.ShowPercent = false;
-        var texts = tips.SceneObject.GetAllBelow<Label>().Where(label => label.SceneObject.IsActive).Select(label => label.Text).ToArray();
+        var shown = tips.SceneObject.GetAllBelow<Label>().Where(label => label.SceneObject.IsActive);
+        var texts = shown.Select(label => label.Text).ToArray();
         Assert.Contains("Bee", texts);
         Assert.Contains("It stings.", texts);
         Assert.Contains("It likes clover.", texts);

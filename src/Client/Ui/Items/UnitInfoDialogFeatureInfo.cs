@@ -14,7 +14,11 @@ public sealed class UnitInfoDialogFeatureInfo : Element
     public UnitInfoDialogFeatureInfo() => Layout = new Column
     {
         Gap = 8, Align = Align.Stretch,
-        Children = [_good, _bad, new Column { Padding = new Border(16, 4), Gap = 2, Align = Align.Stretch, Children = [_title, _description] }],
+        Children =
+        [
+            _good, _bad,
+            new Column { Padding = new Border(16, 4), Gap = 2, Align = Align.Stretch, Children = [_title, _description] },
+        ],
     };
 
     /// <param name="id">The card.</param>

@@ -1,14 +1,13 @@
-using Qel.Content.Master;
 using Qel.Shared.Master;
 using static Qel.Content.Tutorial.Directions;
 
 namespace Qel.Content.Tutorial.Battles;
 
-/// <summary>What lessons have in common: a story comes first, then something is shown, and then the player wins by himself.</summary>
+/// <summary>What lessons have in common: a story, something to learn, and a battle that the player wins.</summary>
 internal static class Lesson
 {
     /// <param name="opening">Tells what it is about.</param>
-    /// <param name="acts">What happens, and what the player does. His first card of his own choice is the last of it.</param>
+    /// <param name="acts">What happens, and what the player does, up to his first card of his own choice.</param>
     public static Direction[] Of(MstTutorialDramaEnum opening, params Direction[] acts) =>
     [
         RivalRests, NoMinions, NoCards, NoDrawing, StillCamera,

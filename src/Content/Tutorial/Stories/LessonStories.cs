@@ -4,7 +4,7 @@ using static Qel.Content.Tutorial.Line;
 
 namespace Qel.Content.Tutorial;
 
-/// <summary>What Pemble says before each lesson, after it, when it has to be taken again, and on the way to some.</summary>
+/// <summary>What Pemble says before each lesson, after it, before another try, and on the way to some.</summary>
 internal static class LessonStories
 {
     /// <summary>Here the help pictures open.</summary>
