@@ -18,6 +18,14 @@ public sealed class LessonTaskTests()
     private static bool IsOwnTurn => Logic.Pause && Components.Find<BattleTutorialArrow>() is null
         && Components.Find<PlayerDeck>()!.GetHandCardList().All(card => card.EnableDrag);
 
+    /// <summary>The next test isn't in a lesson any more.</summary>
+    public override void Dispose()
+    {
+        TutorialManager.ClearParam();
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
     [Fact]
     public void The_last_task_waits_for_a_card_of_the_players_choice()
     {
