@@ -59,6 +59,7 @@ internal sealed class BattleRoom : IDisposable
     private int _knownCycles;
     private (int Length, long Time) _kept;
     private byte[]? _finalRecord;
+    private bool _isClosed;
 
     public BattleRoom(BattlePlan plan, MasterData master, TimeProvider time, Course? course = null)
     {
@@ -145,15 +146,7 @@ internal sealed class BattleRoom : IDisposable
     }
 
     /// <summary>Lets people chat for a while after the end, and those who were away see it.</summary>
-    public async Task Linger(CancellationToken stop)
-    {
-        await WaitFor(_allHaveLeft.Task, _timeAfterEnd, stop);
-        lock (_turn)
-        {
-            foreach (var socket in Sockets())
-                socket.Close();
-        }
-    }
+    public Task Linger(CancellationToken stop) => WaitFor(_allHaveLeft.Task, _timeAfterEnd, stop);
 
     public void Receive(BattleSocket socket, Seat? seat, byte[] frame)
     {
@@ -161,7 +154,9 @@ internal sealed class BattleRoom : IDisposable
             return;
         lock (_turn)
         {
-            if (header.RequestNo == RequestCode.KeepAlive)
+            if (_isClosed)
+                socket.Close(); // who came too late to be shown out
+            else if (header.RequestNo == RequestCode.KeepAlive)
                 socket.Send(RequestCode.KeepAlive, []);
             else if (seat is null)
                 HearWatcher(socket, header.RequestNo, frame);
@@ -193,10 +188,16 @@ internal sealed class BattleRoom : IDisposable
 
     public Seat SeatOf(Combatant side) => _seats.First(seat => seat.Side == side);
 
+    /// <summary>Shows everybody out, also if the battle has broken off. Who comes back hears that it is over.</summary>
     public void Dispose()
     {
         lock (_turn)
+        {
+            _isClosed = true;
+            foreach (var socket in Sockets())
+                socket.Close();
             _field.Dispose();
+        }
     }
 
     /// <summary>A computer's opponent needn't wait, but an audience wants to find its seats.</summary>
@@ -214,10 +215,7 @@ internal sealed class BattleRoom : IDisposable
         lock (_turn)
         {
             foreach (var socket in Sockets())
-            {
                 socket.Send(BattleFrame.Bare(RequestCode.JoinPlayer, Plan.Id, NobodyCame));
-                socket.Close();
-            }
         }
         return false;
     }

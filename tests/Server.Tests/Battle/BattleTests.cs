@@ -217,9 +217,59 @@ public sealed class BattleTests : IAsyncLifetime
         await player.SendStamp(1);
         await player.SendStamp(1); // too soon
         await player.SendStamp(999); // not owned
-        await player.Play(() => player.Refusals == 2 && player.Stamps == 1, moves: false);
+        await player.Play(() => player.Refusals == 2 && player.Stamps.Count == 1, moves: false);
         Assert.Equal(1, player.Orders - orders);
         Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>Pictures have to be got first, phrases are everybody's.</summary>
+    [Fact]
+    public async Task Opponents_and_watchers_see_what_a_player_may_show()
+    {
+        const int Unowned = 7, Phrase = 1006;
+        var devices = await Task.WhenAll(Device.Enter(_world), Device.Enter(_world), Device.Enter(_world));
+        var players = await Task.WhenAll(Contestant.Meet(_world, devices[0]), Contestant.Meet(_world, devices[1]));
+        await using var one = players[0];
+        await using var other = players[1];
+        await Task.WhenAll(one.Join(), other.Join());
+        await one.Play(() => one.Battle.NextCycle > 10, moves: false);
+        var list = await devices[2].Ask<ProtocolCmdAppGetCurrentBattlesResponse>(
+            new ProtocolCmdAppGetCurrentBattlesRequest());
+        var watched = list.Battles!.Single(battle => battle.BattleId == one.Invitation.BattleId);
+        await using var watcher = await Contestant.Enter(_world, devices[2], Invitation.From(watched));
+        await watcher.Join(RequestCode.JoinAudience);
+        await watcher.Play(() => watcher.Battle.NextCycle > 10, moves: false);
+
+        await one.SendStamp(Unowned);
+        await one.SendStamp(Phrase);
+        foreach (var witness in new[] { other, watcher })
+        {
+            await witness.Play(() => witness.Stamps.Count > 0, moves: false);
+            Assert.Equal([Phrase], witness.Stamps);
+        }
+    }
+
+    [Fact]
+    public async Task A_battle_that_breaks_off_shows_its_players_out()
+    {
+        await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
+        await player.Join();
+        var server = _world.Host.Server;
+        lock (server.Turn)
+            server.Store.Run("DELETE FROM player"); // so nobody can get a result
+        await player.Play(moves: false);
+        await player.Farewell.WaitAsync(TimeSpan.FromMinutes(5)); // far more than it takes
+        Assert.Contains("broke off", Assert.Single(_world.Faults), StringComparison.Ordinal);
+
+        player.Notices.Clear();
+        await player.Join(RequestCode.Reconnect);
+        while (player.Notices.Count == 0)
+        {
+            await Task.Delay(1);
+            player.Read();
+        }
+
+        Assert.Equal(4, player.Notices.Single().Error); // it is over
     }
 
     [Fact]
