@@ -169,9 +169,7 @@ internal static class Bits
             Clips =
             [
                 new((_, progress) => light.Colors.Alphas = Band(progress), 0.7f)
-                {
-                    Name = "be_cmn_Draw_LineFree_a_wait", Wrap = WrapMode.Loop,
-                },
+                { Name = "be_cmn_Draw_LineFree_a_wait", Wrap = WrapMode.Loop },
                 new(
                     (pose, progress) =>
                     {

@@ -151,8 +151,8 @@ internal static class Chests
 
     private static void Bow(Clay clay)
     {
-        Both(side => clay.At(V(side * 0.05f, 0.33f, 0), V(0, 0, side * 26), () => clay.Ball(
-            0x5DB84A, V(side * 0.22f, 0.04f, 0), V(0.25f, 0.16f, 0.13f))));
+        Both(side => clay.At(V(side * 0.05f, 0.33f, 0), V(0, 0, side * 26), () =>
+            clay.Ball(0x5DB84A, V(side * 0.22f, 0.04f, 0), V(0.25f, 0.16f, 0.13f))));
         clay.Ball(0x5DB84A, V(0, 0.35f, 0.02f), V(0.11f, 0.11f, 0.15f));
         Both(side => clay.Ball(Gold, V(side * 0.15f, 0.24f, 0.2f), 0.11f));
     }

@@ -103,8 +103,8 @@ internal static class Pots
         })
         {
             OnBelly(clay, degrees, 0.7f - length, () => clay.Ball(0xFFE9A0 | Shiny | Bare, V(0, 0, -0.02f), V(0.085f, 0.11f, 0.06f)));
-            OnBelly(clay, degrees, 0.72f - length / 2, () => clay.Ball(
-                0xFFE9A0 | Shiny | Bare, V(0, 0, -0.05f), V(0.07f, 0.05f + length / 2, 0.06f)));
+            OnBelly(clay, degrees, 0.72f - length / 2, () =>
+                clay.Ball(0xFFE9A0 | Shiny | Bare, V(0, 0, -0.05f), V(0.07f, 0.05f + length / 2, 0.06f)));
         }
     }
 
