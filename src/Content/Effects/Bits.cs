@@ -216,13 +216,13 @@ internal static class Bits
 
     /// <summary>A light at a part of the way.</summary>
     private static Gradient.AlphaKey[] Band(float middle) =>
-        [
-            new(0, 0),
-            new(0, Math.Clamp(middle * 1.5f - 0.45f, 0, 1)),
-            new(0.9f, Math.Clamp(middle * 1.5f - 0.2f, 0, 1)),
-            new(0, Math.Clamp(middle * 1.5f, 0, 1)),
-            new(0, 1),
-        ];
+    [
+        new(0, 0),
+        new(0, Math.Clamp(middle * 1.5f - 0.45f, 0, 1)),
+        new(0.9f, Math.Clamp(middle * 1.5f - 0.2f, 0, 1)),
+        new(0, Math.Clamp(middle * 1.5f, 0, 1)),
+        new(0, 1),
+    ];
 
     public static Gradient ColorsOf(Flavour flavour) => Gradient.Of([.. flavour.Colors.Select(color => Color.Rgb(color))]);
 }

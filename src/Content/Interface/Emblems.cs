@@ -19,13 +19,9 @@ internal static class Emblems
     [
         .. new Func<Model>[]
         {
-            () => LeagueMarks.Acorn,
-            () => LeagueMarks.Mushroom,
-            () => LeagueMarks.HoneyPot,
-            () => LeagueMarks.Star,
-            () => LeagueMarks.GrandStar,
-        }
-            .Select(mark => new Lazy<SKImage>(() => Photos.OfMark(mark()))),
+            () => LeagueMarks.Acorn, () => LeagueMarks.Mushroom, () => LeagueMarks.HoneyPot,
+            () => LeagueMarks.Star, () => LeagueMarks.GrandStar,
+        }.Select(mark => new Lazy<SKImage>(() => Photos.OfMark(mark()))),
     ];
 
     private static readonly Dictionary<string, Action<SKCanvas>> _all = new()
@@ -91,9 +87,9 @@ internal static class Emblems
         {
             foreach (var turn in new[] { 130, 90, 50 })
             {
-                canvas.Turned(
-                    side * turn,
-                    () => canvas.Part("M0,-46 C-24,-48 -24,-60 -15,-63 C-19,-72 -8,-79 0,-81 C8,-79 19,-72 15,-63 C24,-60 24,-48 0,-46 Z", Tint.Moss, 4));
+                canvas.Turned(side * turn, () => canvas.Part(
+                    "M0,-46 C-24,-48 -24,-60 -15,-63 C-19,-72 -8,-79 0,-81 C8,-79 19,-72 15,-63 C24,-60 24,-48 0,-46 Z",
+                    Tint.Moss, 4));
             }
         }
 

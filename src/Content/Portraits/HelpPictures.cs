@@ -175,11 +175,10 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Craft_03"] = new(true,
         [
-            // it is one of them
             new(
                 ("みんなでつぼをみたす", "Fill the pot together"), Tint.Grape,
                 Figure("MushroomKnight", -56, 20, 96), Figure("FrogPrince", 56, 20, 96),
-                Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)),
+                Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)), // only other kinds give null
             new(("みんなにごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
         ]),
         ["Tutorial_Trophy_01"] = new(true,

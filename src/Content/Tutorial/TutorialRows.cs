@@ -22,10 +22,10 @@ internal static class TutorialRows
 
     /// <summary>Scripts by their names, each with the hand that it begins with.</summary>
     private static readonly (string Name, IReadOnlyList<Direction> Directions, Hand Hand)[] _scripts =
-        [
-            .. ScriptedBattles.All.SelectMany(ScriptsOf),
-            .. ScriptedBattles.Results.Select(result => (result.Name, (IReadOnlyList<Direction>)result.Script, new Hand([]))),
-        ];
+    [
+        .. ScriptedBattles.All.SelectMany(ScriptsOf),
+        .. ScriptedBattles.Results.Select(result => (result.Name, (IReadOnlyList<Direction>)result.Script, new Hand([]))),
+    ];
 
     private static readonly (string Script, Command Command)[] _commands =
         [.. _scripts.SelectMany(script => script.Directions.SelectMany(direction => direction(script.Hand))

@@ -95,10 +95,10 @@ public static class Pictures
             for (var i = (y * width + columns.Start) * 4; i < (y * width + columns.End) * 4; i += 4)
             {
                 var weight = pixels[i + 3];
-                red = red + pixels[i] * weight;
-                green = green + pixels[i + 1] * weight;
-                blue = blue + pixels[i + 2] * weight;
-                alpha = alpha + weight;
+                red += pixels[i] * weight;
+                green += pixels[i + 1] * weight;
+                blue += pixels[i + 2] * weight;
+                alpha += weight;
             }
         }
 

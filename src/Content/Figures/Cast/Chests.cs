@@ -135,11 +135,8 @@ internal static class Chests
         for (var i = 0; i < colors.Length; i++)
         {
             var radius = 0.44f - 0.085f * i;
-            clay.Tube(
-                colors[i],
-                [.. Enumerable.Range(0, 9)
-                    .Select(step => (V(
-                        radius * MathF.Cos(step * MathF.PI / 8), 0.1f + radius * MathF.Sin(step * MathF.PI / 8), 0), 0.05f))]);
+            var ways = Enumerable.Range(0, 9).Select(step => MathF.SinCos(step * MathF.PI / 8));
+            clay.Tube(colors[i], [.. ways.Select(way => (V(radius * way.Cos, 0.1f + radius * way.Sin, 0), 0.05f))]);
         }
 
         Both(side =>

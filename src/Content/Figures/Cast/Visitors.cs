@@ -31,12 +31,10 @@ internal static class Visitors
         clay.Smile(V(0, 0.95f, 0.42f), 0.06f);
         Both(side =>
         {
+            var ways = Enumerable.Range(0, 13).Select(i => MathF.SinCos(i * MathF.Tau / 12));
             clay.Tube(
                 Gold | Bare,
-                [.. Enumerable.Range(0, 13)
-                    .Select(i => (V(
-                        side * 0.19f + 0.135f * MathF.Sin(i * MathF.Tau / 12),
-                        1.17f + 0.145f * MathF.Cos(i * MathF.Tau / 12), 0.4f), 0.016f))]);
+                [.. ways.Select(way => (V(side * 0.19f + 0.135f * way.Sin, 1.17f + 0.145f * way.Cos, 0.4f), 0.016f))]);
             clay.Ball(White, V(side * 0.13f, 0.99f, 0.42f), V(0.12f, 0.05f, 0.05f));
         });
         clay.At(V(-0.06f, 1.47f, -0.06f), V(-12, 0, 12), () =>

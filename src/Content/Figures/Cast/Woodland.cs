@@ -245,10 +245,11 @@ internal static class Woodland
         for (var i = 0; i < 14; i++)
         {
             var (turn, tilt) = (i * 137.5f, 22 + i * 6.5f);
-            clay.At(
-                V(0, 1.14f, -0.16f), V(-38, 0, 0),
-                () => clay.At(Vector3.Zero, V(0, turn, 0), () => clay.At(Vector3.Zero, V(tilt, 0, 0), () =>
-                    clay.Turned(i % 3 == 0 ? paints[i / 3 % 4] : Spines, V(0, 0.32f, 0), (0.28f, 0.01f), (0, 0.09f)))));
+            var color = i % 3 == 0 ? paints[i / 3 % 4] : Spines;
+            clay.At(V(0, 1.14f, -0.16f), V(-38, 0, 0), () =>
+                clay.At(Vector3.Zero, V(0, turn, 0), () =>
+                    clay.At(Vector3.Zero, V(tilt, 0, 0), () =>
+                        clay.Turned(color, V(0, 0.32f, 0), (0.28f, 0.01f), (0, 0.09f)))));
         }
 
         clay.At(V(0.12f, 1.5f, 0.06f), V(-16, 0, -16), () =>
