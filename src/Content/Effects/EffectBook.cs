@@ -175,6 +175,7 @@ public sealed class EffectBook : IAssetSource
                 Clips = [new((pose, turn) => pose.Turn(360 * turn), 0.7f) { Name = "Roll", Wrap = WrapMode.Loop }],
             });
         }
+
         return [body, Trail(flavour, 0.5f), Wake(flavour, 0.6f)];
     }
 

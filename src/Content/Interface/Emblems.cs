@@ -58,7 +58,7 @@ internal static class Emblems
 
     private static void Paint(SKCanvas canvas, SKImage mark, int grade, Action<SKCanvas, int> write)
     {
-        // Above the stars there is still a whole face.
+        // A little smaller and higher, so that the stars below leave its face free.
         var (size, y) = grade > 0 ? (Size * 0.92f, -Size * 0.54f) : (Size, -Size / 2);
         canvas.DrawImage(mark, SKRect.Create(-size / 2, y, size, size), Photos.Smooth);
         if (grade > 0)

@@ -207,6 +207,7 @@ internal static class TeamEmblems
             canvas.Turned(turn, () => canvas.Part(
                 "M0,-4 C-16,-16 -12,-38 0,-38 C12,-38 16,-16 0,-4 Z", Tint.White.Mix(Tint.Sky, 0.25f), Edge));
         }
+
         canvas.Part("M-34,10 C-34,-10 -16,-14 2,-14 C22,-14 36,-4 38,10 C32,26 16,32 0,32 C-18,32 -34,28 -34,10 Z", Tint.Gold, Edge);
         canvas.Draw("M-4,-10 Q-9,8 -4,28 M14,-9 Q9,8 14,27", Tint.Ink, 8.5f);
         canvas.Ball(-21, 4, 4.5f, Tint.Ink, 0);

@@ -90,6 +90,7 @@ internal sealed partial record Arena(string Name)
         {
             collage.AddPatch(color, 0, 0.008f + i * 0.0015f, Middle, PlazaX * part, PlazaZ * part, 72);
         }
+
         collage.AddShape(Plaza.Ring, new(0, 0.0145f, SignZ), Sign);
         var ground = collage.Finish(Name + "_Ground");
         foreach (ref var corner in ground.Vertices.AsSpan())
@@ -108,6 +109,7 @@ internal sealed partial record Arena(string Name)
         {
             collage.Add(clay => Meadow.Cloud(clay, y, size, Cloud), x, 84, leans: false);
         }
+
         return collage.Finish(Name + "_Clouds");
     }
 

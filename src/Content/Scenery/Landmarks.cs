@@ -31,6 +31,7 @@ internal static class Landmarks
         {
             clay.Ball(0x4FA548, V(x, y, z), size);
         }
+
         foreach (var (x, y, z, size) in new[]
         {
             (-7, 9.4f, -0.6f, 1.9f), (-2.6f, 10.8f, -1.4f, 2.2f), (3.4f, 10.6f, -1.2f, 2.3f), (7.6f, 9.6f, -0.6f, 1.8f),
@@ -38,6 +39,7 @@ internal static class Landmarks
         {
             clay.Ball(0x72C65C | Bare, V(x, y, z), size);
         }
+
         foreach (var (x, y) in new[] { (-7.8f, 6.1f), (-5.4f, 6.9f), (5.2f, 6.8f), (7.6f, 6.3f) })
             clay.At(V(x, y, -1.6f), Vector3.Zero, () => Acorn(clay, 0.5f));
         Frame(clay, 0xB87A45, 0x8A5630);
@@ -99,6 +101,7 @@ internal static class Landmarks
                 0xFFA726 | Shiny, (V(x, MonitorY + 2.3f, MonitorZ - 0.3f), 0.34f),
                 (V(x, MonitorY + 2.3f - length, MonitorZ - 0.35f), 0.24f));
         }
+
         clay.Tube(
             0xFFA726 | Shiny, (V(-4, MonitorY + 2.35f, MonitorZ - 0.1f), 0.36f),
             (V(0, MonitorY + 2.4f, MonitorZ - 0.1f), 0.38f), (V(4, MonitorY + 2.35f, MonitorZ - 0.1f), 0.36f));

@@ -64,7 +64,7 @@ internal static class TutorialRows
         };
         yield return new MstBtltutDeckRecord { Id = (long)battle.Id, Name = battle.Id.ToString(), TowerId = Tower, TowerLv = battle.Level }
             .Fill("Card{0}Id", battle.Deck.Cast<object>()).Fill("Card{0}Lv", battle.Deck.Select(_ => (object)battle.Level));
-        // League 0 is nobody's, so he is never met elsewhere.
+        // No player is in league 0, so nobody meets this opponent outside the lesson.
         yield return new MstTrainingComRecord
         {
             Id = opponent, Name = battle.Rival.English, _comName = battle.Rival.Japanese, ComTeamName = "", ComProfileiconId = 1,

@@ -68,6 +68,7 @@ public static class Pictures
             new ImageWriter().WritePng(
                 ColorsOf(texture), texture.Width, texture.Height, StbImageWriteSharp.ColorComponents.RedGreenBlue, file);
         }
+
         return file.ToArray();
     }
 

@@ -149,7 +149,7 @@ public class Transform
     /// <summary>Forgets the world placement of this object and of all below it.</summary>
     internal void Moved()
     {
-        // Where it isn't known, nothing below can know its own.
+        // Then everything below it has forgotten its placement too.
         if (!_isWorldKnown)
             return;
 

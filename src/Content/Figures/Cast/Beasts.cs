@@ -116,6 +116,7 @@ internal static class Beasts
             clay.At(V(0, 0.36f + i * 0.17f, -0.1f), V(14 - i * 12, 0, 0), () =>
                 clay.Ball(Plate, Vector3.Zero, V(0.4f - i * 0.02f, 0.14f, 0.36f)));
         }
+
         clay.Bone = Bone.Tail;
         clay.Tube(Plate, (V(0, 0.3f, -0.36f), 0.1f), (V(0, 0.2f, -0.62f), 0.07f), (V(0, 0.26f, -0.84f), 0.04f));
         clay.Head(Skin, 0.38f, 0.35f);
@@ -189,6 +190,7 @@ internal static class Beasts
             clay.At(V(x, y, -0.48f), V(90, 0, 0), () =>
                 clay.Turned(Red, Vector3.Zero, (0.07f, 0.12f), (0.05f, 0.15f), (-0.05f, 0.15f), (-0.07f, 0.12f)));
         }
+
         clay.Head(Fur, 0.38f, 0.35f);
         clay.At(V(0, 1.12f, -0.1f), V(90, 0, 0), () => clay.Around(9, 0.38f, 0, i =>
             clay.Ball(i % 2 == 0 ? Cloud : 0xA9B6DE, Vector3.Zero, V(0.2f, 0.2f, 0.18f))));

@@ -210,6 +210,7 @@ internal static class Birds
             clay.At(V(0, 0.6f, -0.4f), V(-70, i * 26, 0), () =>
                 clay.Slab(i == 0 ? Team : 0xE8693C, Vector3.Zero, 0.07f, Blade(0.14f, 0.6f)));
         }
+
         clay.Head(Down, 0.38f, 0.35f);
         clay.Face(V(0, 1.14f, 0.37f), 0.18f, smiles: false);
         clay.Turned(0xFFD454, V(0, 1.02f, 0.44f), (0.09f, 0.06f), (0, 0.12f), (-0.12f, 0.02f));
@@ -226,6 +227,7 @@ internal static class Birds
                         i % 2 == 0 ? Team : White, V(0, 0, i * 0.01f), 0.07f,
                         P(0, 0), P(0.1f, 0.5f), P(0.5f, 0.46f), P(0.3f, 0.22f)));
                 }
+
                 clay.Ball(Gold, V(0, 0, 0.07f), 0.09f);
             });
             clay.Tube(Down, (V(side * 0.3f, 0.76f, 0), 0.1f), (V(side * 0.8f, 0.85f, -0.04f), 0.06f));
@@ -366,6 +368,7 @@ internal static class Birds
             clay.At(V(0, 0.34f, -0.2f), V(-132, i * 22, 0), () =>
                 clay.Slab(i == 0 ? Team : Down, Vector3.Zero, 0.06f, Blade(0.11f, 0.74f)));
         }
+
         clay.Head(Down, 0.32f, 0.3f);
         clay.Face(V(0, 1.13f, 0.3f), 0.15f, smiles: false);
         clay.At(V(0, 1.06f, 0.26f), V(90, 0, 0), () => clay.Turned(Steel, Vector3.Zero, (0.86f, 0.005f), (0.1f, 0.06f), (0, 0.07f)));

@@ -37,6 +37,7 @@ internal static class Houses
         {
             clay.At(Vector3.Zero, V(0, turn, 0), () => clay.Ball(Hole | Bare, V(0, y, 0.71f), V(size, size, 0.05f)));
         }
+
         clay.Slab(DarkWood, V(0, 0.28f, 0.72f), 0.1f, P(0.19f, -0.28f), P(0.19f, 0.08f), P(0, 0.24f), P(-0.19f, 0.08f), P(-0.19f, -0.28f));
         clay.Ball(Gold, V(0.1f, 0.26f, 0.79f), 0.035f);
         clay.Turned(Team, V(0, 1, 0), (0.46f, 0.03f), (0.3f, 0.4f), (0.04f, 0.86f), (-0.04f, 0.8f));
@@ -108,6 +109,7 @@ internal static class Houses
                 (0.13f, rings[i].Radius * 0.8f), (0.07f, rings[i].Radius),
                 (-0.07f, rings[i].Radius), (-0.13f, rings[i].Radius * 0.8f));
         }
+
         clay.Ball(Straw, V(0, 1.36f, 0), 0.12f);
         clay.Ball(Night, V(0, 0.5f, 0.64f), V(0.17f, 0.17f, 0.08f));
         clay.Face(V(0, 0.5f, 0.7f), 0.07f, 0xFFC226, false);
@@ -134,6 +136,7 @@ internal static class Houses
             clay.At(V(-0.36f + i * 0.24f, 0.86f + i % 2 * 0.1f, 0.06f), V(-14, i * 24 - 30, i * 14 - 20), () =>
                 clay.Slab(papers[i], Vector3.Zero, 0.05f, P(0, -0.24f), P(0.24f, 0.06f), P(0, 0.3f), P(-0.24f, 0.06f)));
         }
+
         clay.Face(V(0, 0.5f, 0.56f), 0.2f, 0xFFE15A);
     }
 
@@ -316,6 +319,7 @@ internal static class Houses
         {
             clay.Ball(0x6FBF4B, V(x, y, z), size);
         }
+
         clay.Ball(0x93D65E | Bare, V(-0.1f, 1.64f, 0.1f), V(0.38f, 0.34f, 0.34f));
         foreach (var (x, y, z) in new[]
         {
@@ -325,6 +329,7 @@ internal static class Houses
         {
             clay.Ball(0x9CF7FF | Glow, V(x, y, z), V(0.09f, 0.13f, 0.09f));
         }
+
         clay.Slab(
             Team, V(0, 1.08f, 0.34f), 0.08f,
             P(0.5f, 0.1f), P(0.2f, -0.08f), P(-0.2f, -0.08f), P(-0.5f, 0.1f), P(-0.24f, -0.2f), P(0.24f, -0.2f));

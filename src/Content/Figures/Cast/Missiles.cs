@@ -10,10 +10,9 @@ internal static class Missiles
 {
     public static IReadOnlyList<Figure> All { get; } =
     [
-        Missile(Acorn), Missile(Anchor), Missile(Arrow), Missile(Ball), Missile(Beam),
-        Missile(Blob, "Paint"), Missile(Bomb), Missile(Bubble),
-        Missile(Card), Missile(Cork), Missile(Flame), Missile(Honey), Missile(Ice), Missile(Leaf),
-        Missile(Moon), Missile(Note), Missile(Parcel), Missile(Pie), Missile(Pointer),
+        Missile(Acorn), Missile(Anchor), Missile(Arrow), Missile(Ball), Missile(Beam), Missile(Blob, "Paint"),
+        Missile(Bomb), Missile(Bubble), Missile(Card), Missile(Cork), Missile(Flame), Missile(Honey), Missile(Ice),
+        Missile(Leaf), Missile(Moon), Missile(Note), Missile(Parcel), Missile(Pie), Missile(Pointer),
         Missile(Ring), Missile(Rocket), Missile(Sand), Missile(Seed), Missile(Spark), Missile(Star),
         new(CrownBomb, Gait.Still, Strike.Fire),
     ];

@@ -228,6 +228,7 @@ internal static class Ponds
                 0x5A4A7A | Bare, V(0, y, 0.5f), 0.08f,
                 P(0.07f, -0.11f), P(0.07f, 0.05f), P(0, 0.13f), P(-0.07f, 0.05f), P(-0.07f, -0.11f)));
         }
+
         clay.At(V(0, 0, -0.14f), Vector3.Zero, clay.Ivy);
 
         clay.Bone = Bone.Head;

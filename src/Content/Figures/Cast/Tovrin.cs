@@ -101,6 +101,7 @@ internal static class Tovrin
                 P(0.04f, 0), P(0.028f, length * 0.7f), P(0, length),
                 P(-0.028f, length * 0.7f), P(-0.04f, 0), P(0, -length * 0.9f)));
         }
+
         Both(side =>
         {
             clay.Ball(Stripe | Bare, V(side * (wide - 0.02f), 1.34f, 0.12f), V(0.07f, 0.035f, 0.13f));

@@ -152,6 +152,7 @@ internal static class Towers
                 i % 2 == 0 ? 0xFFF1DAu : 0xF0445Au, V(0, i * 0.32f, 0),
                 (0.33f, 0.6f), (0.32f, 0.72f - i * 0.012f), (0, 0.73f - i * 0.012f), (-0.01f, 0.6f));
         }
+
         clay.Battlements(0.84f, Top - 0.16f, 0xFFC42E);
         clay.Door(0.8f);
         clay.Around(5, 0.86f, 1.66f, i => clay.Rocket(i % 2 == 0 ? 0x5CC3FFu : 0x9B6BF0u), 36);
@@ -219,6 +220,7 @@ internal static class Towers
                 i => clay.Slab((i + row) % 2 == 0 ? Ice : Deep, Vector3.Zero, 0.46f, Board(0.3f, 0.22f)),
                 row * 30);
         }
+
         clay.Around(
             9, 0.72f, 1.66f,
             i => clay.At(Vector3.Zero, V(180, 0, 0), () => clay.Turned(
@@ -353,6 +355,7 @@ internal static class Towers
                 i % 2 == 0 ? Team : White, Vector3.Zero, 0.08f,
                 P(0, 0), P(0.12f, 0.86f), P(0.6f, 0.74f), P(0.34f, 0.3f)));
         }
+
         clay.Ball(Red, V(0, 0.34f, 0.86f), 0.12f);
     }
 

@@ -139,6 +139,7 @@ internal static class Toys
         {
             clay.Ball(0xE8A22C | Bare, V(x, y, z), V(0.05f, size, size));
         }
+
         clay.At(V(0, 0.5f, 0.32f), V(18, 0, 0), () => clay.Slab(Team | Bare, V(0, 0.06f, 0), 0.1f, Board(0.16f, 0.12f)));
         clay.At(V(0, 0.78f, -0.56f), V(0, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.12f, Board(0.46f, 0.14f)));
         clay.Pair(Bone.LegR, side =>

@@ -236,6 +236,7 @@ internal static class Travellers
             {
                 clay.Ball(0xB07E5C, V(x, y, 0.27f), V(size, size * 0.95f, 0.13f));
             }
+
             Both(side =>
             {
                 clay.Tube(

@@ -23,6 +23,7 @@ internal static class Visitors
         {
             clay.Ball(color | Bare, V(x, y, 0.37f - 0.5f * x * x - (y - 0.34f) * 0.36f), V(0.05f, 0.045f, 0.03f));
         }
+
         clay.Band(Scarf, 0.83f, 0.25f, 0.13f);
         clay.Head(Fur, 0.44f, 0.36f);
         clay.Ball(Cream | Bare, V(0, 1.0f, 0.3f), V(0.2f, 0.13f, 0.13f));

@@ -377,6 +377,7 @@ internal static class Woodland
         {
             clay.Ball(Wool, V(x, y, z), size);
         }
+
         Both(side => clay.At(V(side * 0.42f, 1.12f, 0), V(0, 0, side * 24), () =>
             clay.Ball(0xF6DCC8, V(0, -0.04f, 0), V(0.14f, 0.08f, 0.07f))));
         clay.Arms(Steel, 0xF6DCC8, 0.1f);

@@ -19,6 +19,7 @@ internal static class Table
             var dark = Tint.Wood.Mix(Tint.Orange, 0.1f + 0.08f * random.NextSingle()).Shade();
             PaintPlank(canvas, row * Plank, dark.Mix(Tint.Wood, 0.35f + 0.2f * random.NextSingle()), random);
         }
+
         PaintSunlight(canvas);
         PaintDusk(canvas);
     })

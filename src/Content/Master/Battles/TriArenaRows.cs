@@ -58,6 +58,7 @@ internal static class TriArenaRows
                 wins, MstItemTypeEnum.ITEM, (int)item,
                 item is FREEGOLD or TOWERSTONE ? count * (league + 5) / (FirstLeague + 5) : count);
         }
+
         yield return Row(AllWins, MstItemTypeEnum.AUTOCARDPACK, LastPack, 1);
 
         MstTriTotalWinRewardRecord Row(int wins, MstItemTypeEnum type, int id, int count) => new()
