@@ -26,7 +26,8 @@ public static class Recipes
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
         typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel),
         typeof(ShopPieces), typeof(Tills), typeof(OptionPieces), typeof(Guides), typeof(Gestures), typeof(Comic),
-        typeof(Print), typeof(GiftBooks), typeof(Storeys), typeof(RivalEmblems), typeof(TeamPieces), typeof(CraftPieces),
+        typeof(Print), typeof(GiftBooks), typeof(Storeys), typeof(RivalEmblems), typeof(TeamPieces),
+        typeof(CraftPieces),
     }.ToDictionary(type => type.Name);
 
     private static readonly Lazy<MasterTables> _master = new(MasterTables.Load);

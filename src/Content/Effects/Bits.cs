@@ -180,23 +180,13 @@ internal static class Bits
                 { Name = "be_cmn_Draw_LineFree_a_set" },
             ],
         };
+        var rim = isDotted ? FromClear(Color.Rgb(color), 0.25f) : FromClear(_ink, 1);
+        var core = new Ribbon { Width = width * 0.7f, IsFlat = true, Colors = FromClear(Color.Rgb(color), 1) };
         LineRenderer[] lines =
         [
             new() { Ribbon = new() { Width = width * 2.4f, IsFlat = true, IsLight = true, Colors = FromClear(Color.Rgb(color), 0.3f) } },
-            new()
-            {
-                Order = 1,
-                Ribbon = new()
-                {
-                    Width = width, IsFlat = true,
-                    Colors = FromClear(isDotted ? Color.Rgb(color) : _ink, isDotted ? 0.25f : 1),
-                },
-            },
-            new()
-            {
-                Order = 2,
-                Ribbon = isDotted ? Dashes(width) : new() { Width = width * 0.7f, IsFlat = true, Colors = FromClear(Color.Rgb(color), 1) },
-            },
+            new() { Order = 1, Ribbon = new() { Width = width, IsFlat = true, Colors = rim } },
+            new() { Order = 2, Ribbon = isDotted ? Dashes(width) : core },
             new() { Order = 3, Ribbon = light },
         ];
         foreach (var line in lines)

@@ -56,19 +56,10 @@ public static class Pictures
     public static byte[] EncodePng(Texture texture, bool hasAlpha = true)
     {
         using var file = new MemoryStream();
-        if (hasAlpha)
-        {
-            new ImageWriter().WritePng(
-                texture.Pixels, texture.Width, texture.Height,
-                StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha,
-                file);
-        }
-        else
-        {
-            new ImageWriter().WritePng(
-                ColorsOf(texture), texture.Width, texture.Height, StbImageWriteSharp.ColorComponents.RedGreenBlue, file);
-        }
-
+        var (pixels, components) = hasAlpha
+            ? (texture.Pixels, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha)
+            : (ColorsOf(texture), StbImageWriteSharp.ColorComponents.RedGreenBlue);
+        new ImageWriter().WritePng(pixels, texture.Width, texture.Height, components, file);
         return file.ToArray();
     }
 

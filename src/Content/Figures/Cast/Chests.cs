@@ -103,9 +103,8 @@ internal static class Chests
         {
             for (var i = 0; i < 3; i++)
             {
-                clay.At(
-                    V(side * 0.03f * i, -0.06f * i, 0.05f * i), V(0, 0, side * -22 * i),
-                    () => clay.Slab(White, V(0, 0.16f, 0), 0.1f, Blade(0.13f, 0.46f - 0.07f * i)));
+                clay.At(V(side * 0.03f * i, -0.06f * i, 0.05f * i), V(0, 0, side * -22 * i), () =>
+                    clay.Slab(White, V(0, 0.16f, 0), 0.1f, Blade(0.13f, 0.46f - 0.07f * i)));
             }
         }));
 

@@ -221,10 +221,8 @@ internal static class Towers
                 row * 30);
         }
 
-        clay.Around(
-            9, 0.72f, 1.66f,
-            i => clay.At(Vector3.Zero, V(180, 0, 0), () => clay.Turned(
-                White | Shiny, Vector3.Zero, (0.3f + i % 3 * 0.1f, 0.01f), (0, 0.1f))));
+        clay.Around(9, 0.72f, 1.66f, i => clay.At(Vector3.Zero, V(180, 0, 0), () =>
+            clay.Turned(White | Shiny, Vector3.Zero, (0.3f + i % 3 * 0.1f, 0.01f), (0, 0.1f))));
         clay.Turned(0xF4FBFF, V(0, 1.6f, 0), (0.24f, 0.7f), (0.18f, 0.86f), (0, 0.8f));
         clay.Slab(
             0x5C8AC0 | Bare, V(0, 0.36f, 0.76f), 0.12f,

@@ -126,11 +126,9 @@ internal static class Toys
         const uint Cheese = 0xFFCB3D, Fur = 0xB9A48E;
         clay.Stand(0.8f, 0.7f, 0.3f, 0.2f);
         clay.Bone = Bone.Body;
-        clay.At(
-            V(0, 0.42f, 0), V(0, 90, 0),
-            () => clay.Slab(
-                Cheese, Vector3.Zero, 0.8f, P(-0.78f, -0.24f), P(-0.78f, -0.08f),
-                P(0.5f, 0.34f), P(0.62f, 0.34f), P(0.62f, -0.24f)));
+        clay.At(V(0, 0.42f, 0), V(0, 90, 0), () => clay.Slab(
+            Cheese, Vector3.Zero, 0.8f,
+            P(-0.78f, -0.24f), P(-0.78f, -0.08f), P(0.5f, 0.34f), P(0.62f, 0.34f), P(0.62f, -0.24f)));
         foreach (var (x, y, z, size) in new[]
         {
             (0.38f, 0.46f, -0.3f, 0.12f), (-0.38f, 0.4f, -0.1f, 0.1f),

@@ -31,11 +31,16 @@ internal static class Souvenirs
         (Buy, 10), (Watch, 10), (Climb, 200), (Climb, 800), (Climb, 1600), (Climb, 2200),
     ];
 
-    public static Reward? Of(Feat feat, int count) =>
-        _titles.TryGetValue((feat, count), out var title) ? Reward.Title(title) : Array.IndexOf(_others, (feat, count)) switch
+    public static Reward? Of(Feat feat, int count)
+    {
+        if (_titles.TryGetValue((feat, count), out var title))
+            return Reward.Title(title);
+
+        return Array.IndexOf(_others, (feat, count)) switch
         {
             < 0 => null,
             < Stamps and var stamp => Reward.Stamp(FirstStamp + stamp),
             var place => Reward.Icon(FirstIcon + place - Stamps),
         };
+    }
 }

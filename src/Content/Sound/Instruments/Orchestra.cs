@@ -52,7 +52,8 @@ public static class Orchestra
         ["whistle"] = new Sustained((h, _, b) => Tape.Gain(h == 1 ? 0 : -18 - h * 4 + 4 * b))
         { Attack = 0.03f, Vibrato = 7, VibratoHertz = 5.8f, Scoop = 35, Breath = 0.5f },
         ["clarinet"] = new Sustained((h, f, b) =>
-            Tape.Gain((h % 2 == 0 ? -24 + 1.8f * MathF.Min(h, 9) : 0) - (h - 1) * (2.6f - b) + Above(f, 1500 + 700 * b, 13)))
+            Tape.Gain((h % 2 == 0 ? -24 + 1.8f * MathF.Min(h, 9) : 0)
+                - (h - 1) * (2.6f - b) + Above(f, 1500 + 700 * b, 13)))
         { Attack = 0.035f, Vibrato = 3, Breath = 0.12f, Scoop = 8, Bite = 0.08f },
         ["oboe"] = new Sustained((h, f, b) => Tape.Gain(-3 * MathF.Log2(h) + Bump(f, 1100, 0.7f, 7) + Above(f, 1500 + 500 * b, 13)))
         { Attack = 0.03f, Vibrato = 8, Breath = 0.08f },
