@@ -81,8 +81,8 @@ internal static class HelpPictures
         ["Tutorial_HalcyBattleLive_01"] = new(true,
         [
             new(
-                ("ほかの人のバトルを", "Other players' battles"), Tint.Sky, Figure("MushroomKnight", -50, 10, 130),
-                Figure("FrogPrince", 50, 10, 130), Put(IconRival, 0, -60, 60)),
+                ("ほかの人のバトルを", "Other players' battles"), Tint.Sky,
+                Figure("MushroomKnight", -50, 10, 130), Figure("FrogPrince", 50, 10, 130), Put(IconRival, 0, -60, 60)),
             new(("見てまなぼう", "Watch and learn"), Tint.Gold, Put(IconLive, 0, 0, 150)),
         ]),
         ["Tutorial_HalcyBattleLive_02"] = new(true,
@@ -127,12 +127,12 @@ internal static class HelpPictures
         ["Tutorial_Rival_01"] = new(true,
         [
             new(
-                ("8人のグループ", "A group of eight"), Tint.Rose, Figure("MoonRabbit", -54, -34, 96),
-                Figure("CaptainOwl", 54, -34, 96), Figure("HoodedRaccoon", -54, 46, 96),
-                Figure("FrogPrince", 54, 46, 96)),
+                ("8人のグループ", "A group of eight"), Tint.Rose,
+                Figure("MoonRabbit", -54, -34, 96), Figure("CaptainOwl", 54, -34, 96),
+                Figure("HoodedRaccoon", -54, 46, 96), Figure("FrogPrince", 54, 46, 96)),
             new(
-                ("1日3バトル", "Three battles a day"), Tint.Sky, Put(IconRival, -56, 0, 78),
-                Put(IconRival, 0, 0, 78), Put(IconRival, 56, 0, 78)),
+                ("1日3バトル", "Three battles a day"), Tint.Sky,
+                Put(IconRival, -56, 0, 78), Put(IconRival, 0, 0, 78), Put(IconRival, 56, 0, 78)),
             new(("5日間のしょうぶ", "For five days"), Tint.Gold, Calendar("5")),
         ]),
         ["Tutorial_Rival_02"] = new(false,
@@ -143,18 +143,19 @@ internal static class HelpPictures
         ["Tutorial_Rival_03"] = new(false,
         [
             new(
-                ("日がわりルール", "New rules each day"), Tint.Rose, Put(IconDrop, -40, -10, 100),
-                Sign("×2", -36, 0, 38), Put(IconPower, 50, 14, 96)),
+                ("日がわりルール", "New rules each day"), Tint.Rose,
+                Put(IconDrop, -40, -10, 100), Sign("×2", -36, 0, 38), Put(IconPower, 50, 14, 96)),
             new(
-                ("えらんでデッキ", "Pick your deck"), Tint.Sky, Card("MoonRabbit", -62, 0, 104, 0),
-                Card("BabyDragon", 0, 0, 124, 0), Card("AcornArcher", 62, 0, 104, 0)),
+                ("えらんでデッキ", "Pick your deck"), Tint.Sky,
+                Card("MoonRabbit", -62, 0, 104, 0), Card("BabyDragon", 0, 0, 124, 0),
+                Card("AcornArcher", 62, 0, 104, 0)),
         ]),
         ["Tutorial_Rival_04"] = new(false,
         [
             new(("毎日の宝箱", "A chest each day"), Tint.Mat, Put(ChestOf("03"), 0, 4, 168)),
             new(
-                ("順位のごほうび", "Prizes for places"), Tint.Gold, Put(MedalSilver, -56, 18, 80),
-                Put(MedalGold, 0, -14, 104), Put(MedalBronze, 56, 26, 80)),
+                ("順位のごほうび", "Prizes for places"), Tint.Gold,
+                Put(MedalSilver, -56, 18, 80), Put(MedalGold, 0, -14, 104), Put(MedalBronze, 56, 26, 80)),
         ]),
 
         // Teams
@@ -177,19 +178,18 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Craft_03"] = new(true,
         [
-            // it is one of them
             new(
                 ("みんなでつぼをみたす", "Fill the pot together"), Tint.Grape,
                 Figure("MushroomKnight", -56, 20, 96), Figure("FrogPrince", 56, 20, 96),
-                Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)),
+                Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)), // only other kinds give null
             new(("みんなにごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
         ]),
         ["Tutorial_Trophy_01"] = new(true,
         [
             new(("ミッションでポイント", "Missions bring points"), Tint.Sky, Put(IconMission, 0, 0, 140)),
             new(
-                ("シーズンのトロフィー", "Points bring trophies"), Tint.Rose, Put(TrophyOf(0), -54, 26, 74),
-                Put(TrophyOf(1), -4, 10, 86), Put(TrophyOf(3), 50, -8, 98)),
+                ("シーズンのトロフィー", "Points bring trophies"), Tint.Rose,
+                Put(TrophyOf(0), -54, 26, 74), Put(TrophyOf(1), -4, 10, 86), Put(TrophyOf(3), 50, -8, 98)),
             new(("みんなにごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
         ]),
         ["Tutorial_Chat_01"] = new(true,
@@ -214,9 +214,9 @@ internal static class HelpPictures
         [
             new(("1回にひとり", "One at a time"), Tint.Rose, Rival("PopgunDuck", 0, 8, 170)),
             new(
-                ("みんなでかこむ", "Surround him!"), Tint.Gold, Rival("PopgunDuck", 0, -16, 104),
-                Figure("WindupMouse", -64, -2, 80), Figure("WindupMouse", 64, -2, 80),
-                Figure("WindupMouse", 0, 50, 80)),
+                ("みんなでかこむ", "Surround him!"), Tint.Gold,
+                Rival("PopgunDuck", 0, -16, 104), Figure("WindupMouse", -64, -2, 80),
+                Figure("WindupMouse", 64, -2, 80), Figure("WindupMouse", 0, 50, 80)),
         ]),
         ["Tutorial_Gym_03"] = new(false,
         [
@@ -253,8 +253,9 @@ internal static class HelpPictures
         [
             new(("MPをためて", "Save your MP"), Tint.Sky, Put(IconDrop, 0, 0, 140), Sign("10", 0, 14, 52)),
             new(
-                ("いっぺんに！", "Then all at once!"), Tint.Gold, Figure("MossGolem", 0, -12, 146),
-                Figure("AcornArcher", -58, 42, 92), Figure("JugglingJester", 60, 42, 92)),
+                ("いっぺんに！", "Then all at once!"), Tint.Gold,
+                Figure("MossGolem", 0, -12, 146), Figure("AcornArcher", -58, 42, 92),
+                Figure("JugglingJester", 60, 42, 92)),
         ]),
         ["Tutorial_Gym_10"] = new(true,
         [
@@ -276,8 +277,8 @@ internal static class HelpPictures
         ["Tutorial_Option_Tips_03"] = new(false,
         [
             new(
-                ("オン：カメラが追う", "On: the camera follows"), Tint.Orange, Rays,
-                Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconStar, 74, -52, 54)),
+                ("オン：カメラが追う", "On: the camera follows"), Tint.Orange,
+                Rays, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconStar, 74, -52, 54)),
             new(("オフ：そのまま", "Off: it stays"), Tint.Stone, Figure("StargazerCat", -40, 40, 90), Put(IconStar, 54, -22, 34)),
         ]),
     };

@@ -178,9 +178,8 @@ internal static class Chests
         {
             for (var i = 0; i < 3; i++)
             {
-                clay.At(
-                    V(side * 0.03f * i, -0.06f * i, 0.05f * i), V(0, 0, side * -22 * i),
-                    () => clay.Slab(White, V(0, 0.16f, 0), 0.1f, Blade(0.13f, 0.46f - 0.07f * i)));
+                clay.At(V(side * 0.03f * i, -0.06f * i, 0.05f * i), V(0, 0, side * -22 * i), () =>
+                    clay.Slab(White, V(0, 0.16f, 0), 0.1f, Blade(0.13f, 0.46f - 0.07f * i)));
             }
         }));
 
@@ -210,11 +209,8 @@ internal static class Chests
         for (var i = 0; i < colors.Length; i++)
         {
             var radius = 0.44f - 0.085f * i;
-            clay.Tube(
-                colors[i],
-                [.. Enumerable.Range(0, 9)
-                    .Select(step => (V(
-                        radius * MathF.Cos(step * MathF.PI / 8), 0.1f + radius * MathF.Sin(step * MathF.PI / 8), 0), 0.05f))]);
+            var ways = Enumerable.Range(0, 9).Select(step => MathF.SinCos(step * MathF.PI / 8));
+            clay.Tube(colors[i], [.. ways.Select(way => (V(radius * way.Cos, 0.1f + radius * way.Sin, 0), 0.05f))]);
         }
 
         Both(side =>
@@ -226,8 +222,8 @@ internal static class Chests
 
     private static void Bow(Clay clay)
     {
-        Both(side => clay.At(V(side * 0.05f, 0.33f, 0), V(0, 0, side * 26), () => clay.Ball(
-            0x5DB84A, V(side * 0.22f, 0.04f, 0), V(0.25f, 0.16f, 0.13f))));
+        Both(side => clay.At(V(side * 0.05f, 0.33f, 0), V(0, 0, side * 26), () =>
+            clay.Ball(0x5DB84A, V(side * 0.22f, 0.04f, 0), V(0.25f, 0.16f, 0.13f))));
         clay.Ball(0x5DB84A, V(0, 0.35f, 0.02f), V(0.11f, 0.11f, 0.15f));
         Both(side => clay.Ball(Gold, V(side * 0.15f, 0.24f, 0.2f), 0.11f));
     }
