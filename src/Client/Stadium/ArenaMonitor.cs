@@ -14,8 +14,8 @@ internal sealed class ArenaMonitor : Component
     private readonly Image _rays = new(Art.Rays) { Width = 640, Height = 640, Color = Color.White with { A = 0.35f } };
     private readonly Label _name = new("")
     {
-        Font = Fonts.Title, Anchor = Anchor.UpperCenter, Y = -8, Width = Width,
-        Height = 44, Alignment = Anchor.MiddleCenter, Wraps = true,
+        Font = Fonts.Title, Anchor = Anchor.UpperCenter, Y = -8,
+        Width = Width, Height = 44, Alignment = Anchor.MiddleCenter, Wraps = true,
     };
     private int _index;
 

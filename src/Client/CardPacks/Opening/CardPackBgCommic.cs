@@ -24,8 +24,8 @@ public sealed class CardPackBgCommic : QelElement
         _images = [.. Enumerable.Range(0, count)
             .Select(_ => new Image
             {
-                Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 76, Width = 370,
-                Height = 370, PreserveAspect = true, Enabled = false,
+                Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 76,
+                Width = 370, Height = 370, PreserveAspect = true, Enabled = false,
             })];
         _colors = [.. Enumerable.Range(0, count)
             .Select(_ => new Image(Art.PrintedPaper) { Name = "Color", Stretch = new Border(-Beyond, 0), Kind = ImageKind.Tiled })];
@@ -85,8 +85,7 @@ public sealed class CardPackBgCommic : QelElement
         _images[place].X = isFirst == isLast ? 0 : isFirst ? Beyond / 2 : -Beyond / 2;
         var window = new Image(Inks.PaperLow)
         {
-            Stretch = 0,
-            With = [new Mask(), Slant(isFirst ? 0 : Lean, isLast ? 0 : Lean)],
+            Stretch = 0, With = [new Mask(), Slant(isFirst ? 0 : Lean, isLast ? 0 : Lean)],
             Children = [_colors[place], _images[place]],
         };
         var frame = new Panel { Name = $"Frame{place}", Children = [window, .. isFirst ? [] : Edge(0), .. isLast ? [] : Edge(1)] };

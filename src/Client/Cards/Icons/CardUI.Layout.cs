@@ -47,8 +47,7 @@ public sealed partial class CardUI
         var levelBase = new Row
         {
             Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28,
-            Children = [new Label("Lv") { Font = NumberFont }, level],
-            Align = Align.End,
+            Children = [new Label("Lv") { Font = NumberFont }, level], Align = Align.End,
         };
         var (have, need) = (new Label { Font = NumberFont }, new Label { Font = NumberFont });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
@@ -108,8 +107,8 @@ public sealed partial class CardUI
     private static Label Copies(Anchor corner, float x, float y) =>
         new()
         {
-            Name = Count, Font = Fonts.Title with { Size = 34 }, Anchor = corner, X = x,
-            Y = y, Width = 104, Height = 40, Alignment = Anchor.MiddleRight,
+            Name = Count, Font = Fonts.Title with { Size = 34 }, Anchor = corner, X = x, Y = y,
+            Width = 104, Height = 40, Alignment = Anchor.MiddleRight,
         };
 
     private static (Image Badge, NumImageCounter Number) CostBadge()

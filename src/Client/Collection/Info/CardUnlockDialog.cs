@@ -20,8 +20,7 @@ public sealed class CardUnlockDialog : DialogContents
     {
         _view = new ScrollView
         {
-            Width = Columns * _cell.X + 40,
-            Height = (count > Columns ? 2 : 1) * (_cell.Y + 16),
+            Width = Columns * _cell.X + 40, Height = (count > Columns ? 2 : 1) * (_cell.Y + 16),
             Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
         };
         Layout = new Column

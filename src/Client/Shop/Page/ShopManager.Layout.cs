@@ -125,8 +125,7 @@ public sealed partial class ShopManager
     {
         var board = new Image(Art.Window)
         {
-            Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0),
-            IsTarget = true,
+            Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0), IsTarget = true,
             Children = [.. _categories.Select(category => category.RootObj)],
         };
         var room = new Panel

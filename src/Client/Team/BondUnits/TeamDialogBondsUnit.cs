@@ -24,8 +24,7 @@ public sealed class TeamDialogBondsUnit : DialogContents
         {
             Sheet = new Engine.Grid
             {
-                Columns = Columns,
-                CellSize = new(_iconList[0].Width + 8, _iconList[0].Height + 34),
+                Columns = Columns, CellSize = new(_iconList[0].Width + 8, _iconList[0].Height + 34),
                 Align = Anchor.MiddleCenter, Children = _iconList,
             },
         };

@@ -80,8 +80,8 @@ public sealed partial class TeamRaidManager
                         new Image(Art.Glade) { Stretch = 0 }, _character,
                         new Image(Art.ClothRed)
                         {
-                            Anchor = Anchor.LowerCenter, Y = 8, Width = 350,
-                            Height = 64, Children = [_characterName[0]],
+                            Anchor = Anchor.LowerCenter, Y = 8, Width = 350, Height = 64,
+                            Children = [_characterName[0]],
                         },
                         _characterName[1],
                     ],

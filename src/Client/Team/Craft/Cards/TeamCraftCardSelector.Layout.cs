@@ -81,8 +81,8 @@ public sealed partial class TeamCraftCardSelector
                 (Stretch, Back) = (0, back);
                 Children = [new Row
                 {
-                    Stretch = new Border(62, 4, 10, 6), Align = Align.Center,
-                    Pack = Align.Center, Children = [Chosen, Most],
+                    Stretch = new Border(62, 4, 10, 6), Align = Align.Center, Pack = Align.Center,
+                    Children = [Chosen, Most],
                 }];
             }
 
