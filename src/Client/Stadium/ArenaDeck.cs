@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// The cards and the tower of the deck in work, standing in the stadium: in one formation for leagues, in another for
-/// rivals.
+/// The cards and the tower of the deck in work, standing in the stadium:
+/// in one formation for leagues, in another for rivals.
 /// </summary>
 internal sealed class ArenaDeck
 {

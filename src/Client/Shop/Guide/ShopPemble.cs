@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Pemble, who keeps the shop, and her cat: they greet whoever comes for the day's offers, and tell when a shelf is
-/// empty.
+/// Pemble, who keeps the shop, and her cat:
+/// they greet whoever comes for the day's offers, and tell when a shelf is empty.
 /// </summary>
 public sealed partial class ShopPemble : QelElement
 {

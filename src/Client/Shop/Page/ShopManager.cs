@@ -4,8 +4,8 @@ using Qel.Shared.Constants.ShopDef;
 namespace Qel.Client.App;
 
 /// <summary>
-/// The page of the shop: six parts with their shelves. It knows when offers end, and has the player see the new ones
-/// first.
+/// The page of the shop: six parts with their shelves.
+/// It knows when offers end, and has the player see the new ones first.
 /// </summary>
 public sealed partial class ShopManager : MenuPage<ShopManager>
 {

@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Puts the models of a card under an object, as they are looked at from near: its units as they are deployed, or its
-/// tower.
+/// Puts the models of a card under an object, as they are looked at from near:
+/// its units as they are deployed, or its tower.
 /// </summary>
 public sealed class CardModelLoader
 {

@@ -7,8 +7,8 @@ using Qel.Shared.Protocol;
 namespace Qel.Client.App;
 
 /// <summary>
-/// Carries out what the player does in the chat: it asks him in windows, then the server, and tells the page how it
-/// went.
+/// Carries out what the player does in the chat:
+/// it asks him in windows, then the server, and tells the page how it went.
 /// </summary>
 public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogManager>
 {

@@ -32,8 +32,8 @@ public sealed partial class TeamChatManager
     }
 
     /// <summary>
-    /// Nothing can be done on the page until the answer comes. If that takes long, the player sees why, and Escape
-    /// offers a way out.
+    /// Nothing can be done on the page until the answer comes.
+    /// If that takes long, the player sees why, and Escape offers a way out.
     /// </summary>
     private void WatchRequest()
     {

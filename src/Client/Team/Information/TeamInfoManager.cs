@@ -59,8 +59,8 @@ public sealed partial class TeamInfoManager : DialogContents
     private void OnMembersChanged() => StartRoutine(Reload());
 
     /// <summary>
-    /// A member's profile lies over this window meanwhile, and the tent behind it shows members too. Without an answer
-    /// all stays as it was.
+    /// A member's profile lies over this window meanwhile, and the tent behind it shows members too.
+    /// Without an answer all stays as it was.
     /// </summary>
     private IEnumerator Reload()
     {

@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// The player chooses which cards to give to the craft machine: of one rarity at a time, and no more than his league
-/// allows.
+/// The player chooses which cards to give to the craft machine:
+/// of one rarity at a time, and no more than his league allows.
 /// </summary>
 public sealed partial class TeamCraftCardSelector : DialogContents
 {

@@ -3,8 +3,8 @@ using SelectCardData = Qel.Client.App.TeamCraftMaterialSelector.SelectCardData;
 namespace Qel.Client.App;
 
 /// <summary>
-/// The same with buttons to choose them, card by card with a number, and to say that they are the right ones. Nothing
-/// is sent.
+/// The same with buttons to choose them, card by card with a number,
+/// and to say that they are the right ones. Nothing is sent.
 /// </summary>
 public sealed class TeamCraftMaterialSelectView : TeamCraftMaterialView
 {
