@@ -64,7 +64,9 @@ public abstract class ShopProductInfo
         FormatRestCount = data.FormatRestCount;
         Num = data.Num;
         RestVipDay = data.RestVipDay;
-        (IsLocked, LockComment, IsPossessionMax) = (data.IsLocked, data.IsLocked ? data.LockComment ?? "" : "", data.PossessionMax);
+        IsLocked = data.IsLocked;
+        LockComment = data.IsLocked ? data.LockComment ?? "" : "";
+        IsPossessionMax = data.PossessionMax;
         BoughtCnt = Math.Max(0, boughtCnt);
         LimitCnt = limitCnt;
         LimitTime = limitTime;

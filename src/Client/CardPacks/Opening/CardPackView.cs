@@ -120,11 +120,10 @@ public sealed partial class CardPackView : QelElement
             foreach (var icon in cell.Icons)
             {
                 icon.IsTarget = true;
-                icon.SceneObject.Add(new OvButton(() => HomeDialogManager.Instance.ShowUnitInfoDialog(cell.Id, enableLevelUp: false))
-                {
-                    Se = OvButton.SeType.Tap,
-                });
+                icon.SceneObject.Add(new OvButton(Tell) { Se = OvButton.SeType.Tap });
             }
+
+            void Tell() => HomeDialogManager.Instance.ShowUnitInfoDialog(cell.Id, enableLevelUp: false);
         }
     }
 

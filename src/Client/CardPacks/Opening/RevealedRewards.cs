@@ -14,15 +14,13 @@ public sealed class RevealedRewards
 
     private static readonly EnumAddType[] _packTags =
     [
-        EnumAddType.CardPack, CardPackCertainly, MissionCardPack, MissionCardPackCertainly,
-        ShopCardPack, ShopCardPackCertainly, PurchaseCardPack, SeasonRewardCardPack,
-        RankingRewardCardPack, MastersLeagueThreeBonus, RivalThreeBonus, TriDailyWinStreakReward, TriTotalWinReward,
+        EnumAddType.CardPack, CardPackCertainly, MissionCardPack, MissionCardPackCertainly, ShopCardPack,
+        ShopCardPackCertainly, PurchaseCardPack, SeasonRewardCardPack, RankingRewardCardPack,
+        MastersLeagueThreeBonus, RivalThreeBonus, TriDailyWinStreakReward, TriTotalWinReward,
     ];
 
     private static readonly EnumAddType[] _cardPackTags =
-    [
-        .. _packTags, TrophyReward, GymReward, ChoiceCardpack, LoginBonus, EventLoginBonus,
-    ];
+        [.. _packTags, TrophyReward, GymReward, ChoiceCardpack, LoginBonus, EventLoginBonus];
     private static readonly EnumAddType[] _craftBoxTags = [.. _packTags, InkpotOpen];
 
     private RevealedRewards(IEnumerable<ItemModel> items, IEnumerable<ItemModel> cards, IEnumerable<ItemModel> all) =>

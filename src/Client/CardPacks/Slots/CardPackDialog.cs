@@ -105,7 +105,9 @@ public sealed partial class CardPackDialog : DialogContents
         if (Pack is not { } pack)
             return;
 
-        State = pack.IsReady ? PackState.CanOpen : pack.IsRunning || CardPackListManager.isOpening ? PackState.Opening : PackState.Unopened;
+        State = pack.IsReady ? PackState.CanOpen
+            : pack.IsRunning || CardPackListManager.isOpening ? PackState.Opening
+            : PackState.Unopened;
         _remainTimeText.Text = Words.Of(pack.IsReady ? "もう ひらけるよ！"
             : pack.IsRunning ? "あと すこし"
             : State == PackState.Opening ? "じゅんばん まち"

@@ -46,8 +46,8 @@ public sealed partial class CardUI
         var level = new Label { Font = NumberFont };
         var levelBase = new Row
         {
-            Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28,
-            Children = [new Label("Lv") { Font = NumberFont }, level], Align = Align.End,
+            Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Align = Align.End,
+            Children = [new Label("Lv") { Font = NumberFont }, level],
         };
         var (have, need) = (new Label { Font = NumberFont }, new Label { Font = NumberFont });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
@@ -65,8 +65,8 @@ public sealed partial class CardUI
         return new()
         {
             Width = CardWidth, Height = hasProgress ? CellHeight : CardHeight,
-            Icon = icon, Frame = frame, Level = level, LevelBase = levelBase, NextExp = have,
-            MaxExp = need, ExpGauge = gauge, ProgressBase = progress,
+            Icon = icon, Frame = frame, Level = level, LevelBase = levelBase,
+            NextExp = have, MaxExp = need, ExpGauge = gauge, ProgressBase = progress,
             Cost = number, CostBaseImage = cost, CountText = count, Coin = coin, CoinText = coinText,
             Children =
             [
@@ -89,8 +89,8 @@ public sealed partial class CardUI
         var (cost, number) = CostBadge();
         return new()
         {
-            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, Cost = number,
-            CostBaseImage = cost, Children = [icon, frame, cover, cost],
+            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, Cost = number, CostBaseImage = cost,
+            Children = [icon, frame, cover, cost],
         };
     }
 

@@ -51,8 +51,9 @@ public class ItemUI : QelElement
         };
         return new()
         {
-            Width = size * 1.2f, Height = size * 1.4f, Icon = icon, IconBig = big, Num = number,
-            NameText = name, Description = description, Children = [icon, big, number],
+            Width = size * 1.2f, Height = size * 1.4f,
+            Icon = icon, IconBig = big, Num = number, NameText = name, Description = description,
+            Children = [icon, big, number],
         };
     }
 

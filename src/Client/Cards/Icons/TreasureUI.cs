@@ -14,9 +14,7 @@ public sealed class TreasureUI : QelElement
     /// <param name="big">Takes the picture for large sizes.</param>
     public TreasureUI(float size = 96, bool big = false)
     {
-        _icon.Width = size;
-        _icon.Height = size;
-        _num.Width = size;
+        _icon.Width = _icon.Height = _num.Width = size;
         _big = big;
         (Width, Height) = (size * 1.2f, size * 1.4f);
         Children = [_icon, _num];

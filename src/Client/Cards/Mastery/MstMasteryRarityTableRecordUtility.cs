@@ -32,10 +32,11 @@ public static class MstMasteryRarityTableRecordUtility
     /// <summary>Copies that a full level brings.</summary>
     public static int GetRewardCount(int rarity, int level) => LevelsOf(rarity).First(row => row.MasteryLevel == level).RewardCount;
 
-    private static MstMasteryRarityTableRecord[] LevelsOf(int rarity) =>
-        MasterdataManager.All<MstMasteryRarityTableRecord>()
+    private static MstMasteryRarityTableRecord[] LevelsOf(int rarity)
+    {
+        var levels = MasterdataManager.All<MstMasteryRarityTableRecord>()
             .Where(row => row.Rarity == rarity)
-            .OrderBy(row => row.MasteryLevel).ToArray() is { Length: > 0 } levels
-            ? levels
-            : throw new InvalidOperationException("masery not found");
+            .OrderBy(row => row.MasteryLevel).ToArray();
+        return levels.Length > 0 ? levels : throw new InvalidOperationException("masery not found");
+    }
 }

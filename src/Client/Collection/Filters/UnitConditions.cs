@@ -88,12 +88,16 @@ public sealed class FilterConditionDrawType : FilterConditionUnit<FilterConditio
     }
 
     /// <summary>An arc that leaves no circle behind is drawn like a straight line.</summary>
-    protected override Conditions? AnswerFor(MstUnitRecord unit) =>
-        unit.DrawId == 0 || MasterdataManager.Get<MstDrawRecord>(unit.DrawId) is not { } draw ? null
-            : (DrawLineBase.AnalizeKind(draw.DrawActionType), draw.AreaCircleType) switch
-            {
-                (DrawLineBase.LineKind.Free, _) => Conditions.Free,
-                (DrawLineBase.LineKind.Parabola, not 0) => Conditions.Parabola,
-                _ => Conditions.Straight,
-            };
+    protected override Conditions? AnswerFor(MstUnitRecord unit)
+    {
+        if (unit.DrawId == 0 || MasterdataManager.Get<MstDrawRecord>(unit.DrawId) is not { } draw)
+            return null;
+
+        return (DrawLineBase.AnalizeKind(draw.DrawActionType), draw.AreaCircleType) switch
+        {
+            (DrawLineBase.LineKind.Free, _) => Conditions.Free,
+            (DrawLineBase.LineKind.Parabola, not 0) => Conditions.Parabola,
+            _ => Conditions.Straight,
+        };
+    }
 }

@@ -117,7 +117,7 @@ public sealed class ResultScore : ResultScoreBase
             }
         }
 
-        // Today's gold had all come before.
+        // The player has already had all the gold of this day.
         if (rule is not null && !Gold.IsShown && DataManager.Instance.MastersRewardGoldInfo is { AlreadyLimit: true })
         {
             ShowGold(

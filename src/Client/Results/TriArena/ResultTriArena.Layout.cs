@@ -50,7 +50,8 @@ public sealed partial class ResultTriArena
             .. Enumerable.Range(0, _battleCnts.Length).Select(i => Plays(Numbered("BattleCnt_Animator", i), "Idle", 0)),
             .. Enumerable.Range(0, _battleCnts.Length - 1)
                 .Select(i => Plays(Numbered("BattleCnt_Animator_Reset", i), "Reset", Change + 0.1 * i)),
-            Plays("BattleCnt_Animator_Get", "Get", Change), Tracks.Sound("BattleCnt_Se_Get", Audio.SeConstants.se_stamp, Change),
+            Plays("BattleCnt_Animator_Get", "Get", Change),
+            Tracks.Sound("BattleCnt_Se_Get", Audio.SeConstants.se_stamp, Change),
             .. Enumerable.Range(0, _dailyBattleCnt.Length).Select(i => Plays(Numbered("DailyBattleCnt_Animator", i), "Idle", 0)),
             Plays("DailyBattleCnt_Animator_Get", "Get", Change, motion: ResultTriArenaDailyBattleCnt.IdleToWin),
         ],

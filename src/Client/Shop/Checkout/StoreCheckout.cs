@@ -8,9 +8,7 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
 {
     private static readonly EnumAddType[] _shownTags = [EnumAddType.Purchase, EnumAddType.ShopBonus, EnumAddType.PurchaseBonus];
     private static readonly EnumAddType[] _packTags =
-    [
-        EnumAddType.ShopCardPack, EnumAddType.ShopCardPackCertainly, EnumAddType.PurchaseCardPack,
-    ];
+        [EnumAddType.ShopCardPack, EnumAddType.ShopCardPackCertainly, EnumAddType.PurchaseCardPack];
 
     private RoutineHandle? _presentation;
 
@@ -52,7 +50,7 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
         var limits = MasterdataManager.All<MstShopPurchaseLimitRecord>().Where(limit => age < limit.Age).ToArray();
         if (month.IsRefused && limits.Length > 0)
         {
-            answer(false); // nobody knows how much is left
+            answer(false); // nobody knows how much he may still spend this month
             yield return DialogManager.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed);
             yield break;
         }
@@ -66,8 +64,8 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
 
     private static IEnumerator ShowAgeInputDialog()
     {
-        var request = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInput).Ok(
-            "", null, nameof(Audio.SeConstants.se_fix_01));
+        var request = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInput)
+            .Ok("", null, nameof(Audio.SeConstants.se_fix_01));
         yield return DialogManager.OpenModal(request, DialogManager.DialogType.System);
         yield return DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, () => new ShopAgeInputDialog()).Ok());
     }

@@ -74,7 +74,7 @@ public sealed partial class ShopManager : MenuPage<ShopManager>
             return;
         }
 
-        // The tabs know which one is chosen before they show.
+        // First the tab is chosen, then the page with the tabs shows.
         InitCategory(id, keepPosition);
         if (id != CurrentCategory)
             TurnTo(id);
@@ -128,7 +128,7 @@ public sealed partial class ShopManager : MenuPage<ShopManager>
         UpdateResource(isImmediately: false);
         _bookmarks.Init();
         var next = nextShopUiButtonType == ShopUiButtonType.None ? CurrentCategory : nextShopUiButtonType;
-        if (next != ShopUiButtonType.None) // goods can come before the player has been here
+        if (next != ShopUiButtonType.None) // none is chosen before the player's first visit
             OnPointerDownCategoryButton(next, keepPosition);
     }
 

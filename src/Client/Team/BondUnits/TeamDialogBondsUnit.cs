@@ -136,12 +136,13 @@ public sealed class TeamDialogBondsUnit : DialogContents
 
     private static IEnumerator Confirm(DialogContents below, TeamUnitData unit, int amount)
     {
+        // Both are shown already.
+        var card = MasterdataManager.Get<MstCardRecord>(unit.UnitId)!;
+        var bait = MasterdataManager.Get<MstItemRecord>((long)MstItemEnum.BONDSUNITBAIT)!;
         var question = new Dialog.Element<ComItemUseConfirm>(MstMessageEnum.BondsUnitReinforceTitle, () => new ComItemUseConfirm())
         {
             ContentsInit = contents => contents.InitializeEnergyConfirm(
-                // both are shown already
-                MasterdataManager.Get<MstCardRecord>(unit.UnitId)!, MasterdataManager.Get<MstItemRecord>((long)MstItemEnum.BONDSUNITBAIT)!,
-                unit.DispExp, unit.NextExp, amount, HomeDataManager.GetEnergyCount()),
+                card, bait, unit.DispExp, unit.NextExp, amount, HomeDataManager.GetEnergyCount()),
         };
         return below.OpenDialogNest(question.Cancel().Ok(_ =>
         {

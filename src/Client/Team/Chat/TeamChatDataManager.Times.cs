@@ -43,7 +43,7 @@ public sealed partial class TeamChatDataManager
         _chatLogReloadTimer.Restart();
     }
 
-    // A clock that stands is due.
+    // A timer that stands counts as expired.
     public void ForceExpiredTeamDataReloadInterval() => _teamDataReloadTimer.Stop();
 
     public void ForceExpiredChatLogReloadInterval() => _chatLogReloadTimer.Stop();

@@ -110,9 +110,12 @@ public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
     public static DeckData? ConvertDeckData(DeckShareData? deckShareData)
     {
         var cards = (deckShareData?.CardIds ?? []).Select(id => MasterdataManager.Get<MstCardRecord>(id)).ToArray();
-        // none is null
-        if (cards.Contains(null) || cards.LastOrDefault(card => card!.IsTower()) is not { } tower || cards.All(card => card!.IsTower()))
+        if (cards.Contains(null) // so the others aren't null
+            || cards.LastOrDefault(card => card!.IsTower()) is not { } tower
+            || cards.All(card => card!.IsTower()))
+        {
             return null;
+        }
 
         return new()
         {

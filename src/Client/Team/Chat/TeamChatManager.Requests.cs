@@ -141,9 +141,9 @@ public sealed partial class TeamChatManager
 
         try
         {
+            var profiles = reply.TeamMemberDisplayDataCaches;
             Chat.SetTeamMemberDisplayData(
-                reply.TeamMemberDisplayDataCaches?.ConvertAll(static profile => Records.Unpack<DisplayData>(profile)
-                    ?? new()));
+                profiles?.ConvertAll(static profile => Records.Unpack<DisplayData>(profile) ?? new()));
         }
         catch (RecordFormatException e)
         {
@@ -187,7 +187,7 @@ public sealed partial class TeamChatManager
         if (messages is null)
             return;
 
-        // Only these are kept.
+        // Messages of unknown kinds aren't kept.
         var shown = messages.FindAll(static message => TemplateOf(message) != TeamChatResource.MsgTemplate.Unknow);
         if (Chat.IsUnmatchChatLogs(requestLastMsgIdx, shown))
         {
@@ -223,7 +223,7 @@ public sealed partial class TeamChatManager
     private void CallbackClickSendFreeTextButton()
     {
         Choose(State.Transmitting);
-        // Whoever writes goes on writing.
+        // The next message can be written at once.
         Selection.Select(_resource.ChatInputField.SceneObject);
     }
 

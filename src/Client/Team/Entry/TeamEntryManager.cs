@@ -81,7 +81,7 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
     {
         var window = new Dialog.Element<TeamDialogContent>(MstMessageEnum.Message_00206, () => _window = MakeWindow(ranking, offer))
         {
-            ContentsInit = _ => // the last one may have had to close first
+            ContentsInit = _ => // not before: a former window may still have been closing
             {
                 if (TeamOfferManager.IsPending(offer))
                     StartRoutine(WaitForAnswer());

@@ -133,22 +133,17 @@ public sealed partial class TeamInfoManager : DialogContents
         do
         {
             var isSure = false;
-            yield return this.ShowTeamWindow(new Dialog.Element(
-                MstMessageEnum.TeamInfoLeftTitle,
-                _type == Type.MyTeamLeader
-                    ? MstMessageEnum.TeamInfoLeftLeaderMessageSoftLaunch
-                    : MstMessageEnum.TeamInfoLeftMessageSoftLaunch)
-                .Cancel().Ok(_ => isSure = true, "se_fix_01"));
+            var question = new Dialog.Element(MstMessageEnum.TeamInfoLeftTitle, _type == Type.MyTeamLeader
+                ? MstMessageEnum.TeamInfoLeftLeaderMessageSoftLaunch
+                : MstMessageEnum.TeamInfoLeftMessageSoftLaunch);
+            yield return this.ShowTeamWindow(question.Cancel().Ok(_ => isSure = true, "se_fix_01"));
             if (!isSure)
                 yield break;
 
             leaving = DataManager.Instance.SendTeamLeftRequest(UserDataSingleton.Instance.userData.UserId);
             yield return leaving;
-            yield return this.ShowTeamWindow(new Dialog.Element(
-                MstMessageEnum.Result, leaving.IsRefused ? MstMessageEnum.Message_00252 : MstMessageEnum.Message_00249)
-            {
-                ShowCloseButton = false,
-            }.Yes());
+            var outcome = leaving.IsRefused ? MstMessageEnum.Message_00252 : MstMessageEnum.Message_00249;
+            yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.Result, outcome) { ShowCloseButton = false }.Yes());
         }
         while (leaving.IsRefused);
 

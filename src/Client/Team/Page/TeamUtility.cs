@@ -15,10 +15,8 @@ public static partial class TeamUtility
     {
         var reason = response is null ? "" : Message.GetErrorMessage(response.ResCode);
         var title = Message.Get(MstMessageEnum.Error);
-        var window = new Dialog.Element(title, reason.Length > 0 ? reason : title)
-        {
-            EnableCloseButton = false, ShowCloseButton = false,
-        }.Ok();
+        var window = new Dialog.Element(title, reason.Length > 0 ? reason : title) { EnableCloseButton = false, ShowCloseButton = false }
+            .Ok();
         return parentDlg.IsAlive()
             ? parentDlg.OpenDialogNest(window, templateType: DialogManager.DialogTemplateType.Team)
             : DialogManager.OpenModal(window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);

@@ -27,7 +27,8 @@ public sealed class TrophyCelebration : QelElement
             Align = Align.Center, Gap = 4,
             Children =
             [
-                cup, new Row
+                cup,
+                new Row
                 {
                     Gap = 8,
                     Children = [.. Enumerable.Range(0, trophy.Rarity).Select(_ => new Image(Art.IconStar) { Width = 72, Height = 72 })],

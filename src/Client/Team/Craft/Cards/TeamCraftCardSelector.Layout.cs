@@ -17,10 +17,8 @@ public sealed partial class TeamCraftCardSelector
 
     public TeamCraftCardSelector()
     {
-        _tabButtons = [.. ((Sprite[])
-        [
-            Art.IconCraftN, Art.IconCraftR,
-        ]).Select((icon, tab) => new TabButtonInfo(icon, () => OnChangeTab(tab)))];
+        Sprite[] rarities = [Art.IconCraftN, Art.IconCraftR];
+        _tabButtons = [.. rarities.Select((icon, tab) => new TabButtonInfo(icon, () => OnChangeTab(tab)))];
         _listScroller = new()
         {
             Sheet = new Column

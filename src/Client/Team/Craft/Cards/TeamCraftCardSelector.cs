@@ -61,14 +61,14 @@ public sealed partial class TeamCraftCardSelector : DialogContents
             return;
         }
 
-        this.OpenTeamWindow(new Dialog.Element(MstMessageEnum.CraftSelectTabChangeTitle, MstMessageEnum.CraftSelectTabChangeMessage).No()
-            .Yes(
-                _ =>
-                {
-                    ChangeTab((TabButtonKind)index, isClearSelectCards: true);
-                    return true;
-                },
-                "se_fix_01"));
+        var question = new Dialog.Element(MstMessageEnum.CraftSelectTabChangeTitle, MstMessageEnum.CraftSelectTabChangeMessage);
+        this.OpenTeamWindow(question.No().Yes(Change, "se_fix_01"));
+
+        bool Change(Dialog _)
+        {
+            ChangeTab((TabButtonKind)index, isClearSelectCards: true);
+            return true;
+        }
     }
 
     private static TeamConstants.Rarity GetRarity(TabButtonKind tab) => tab switch

@@ -50,14 +50,16 @@ public sealed class TeamCraftMaterialSelectView : TeamCraftMaterialView
         }));
     }
 
-    private void Confirm() => DialogManager.OpenModeless(
-        new Dialog.Element<TeamCraftConfirm>(MstMessageEnum.Message_00237, () => new TeamCraftConfirm())
+    private void Confirm()
+    {
+        var question = new Dialog.Element<TeamCraftConfirm>(MstMessageEnum.Message_00237, () => new TeamCraftConfirm())
         {
             ContentsInit = contents => contents.Init(SelectCardDatas),
-        }
-            .Cancel().Ok(Message.Get(MstMessageEnum.Decide), _ =>
-            {
-                SetSelectCardDatas([]);
-                return true;
-            }));
+        };
+        DialogManager.OpenModeless(question.Cancel().Ok(Message.Get(MstMessageEnum.Decide), _ =>
+        {
+            SetSelectCardDatas([]);
+            return true;
+        }));
+    }
 }

@@ -43,12 +43,13 @@ public sealed class TeamCraftLevelInfoBox : QelElement
     public Action OpenRewardDialog(MstInkpotRecord record)
     {
         var reward = MasterdataManager.Get<MstInkpotRewardRecord>(record.RewardId);
-        if (reward?.ItemType != (long)MstItemTypeEnum.AUTOCARDPACK
-            || DataManager.Instance.DisplayCardPackMstData?.FirstOrDefault(pack => pack.PackId == reward.ItemId
-                && pack.LeagueId == UserDataSingleton.Instance.userData.LeagueId) is not { } pack)
-        {
+        if (reward?.ItemType != (long)MstItemTypeEnum.AUTOCARDPACK)
             return static () => { };
-        }
+
+        var league = UserDataSingleton.Instance.userData.LeagueId;
+        var pack = DataManager.Instance.DisplayCardPackMstData?.Find(pack => pack.PackId == reward.ItemId && pack.LeagueId == league);
+        if (pack is null)
+            return static () => { };
 
         return () => this.OpenTeamWindow(new Dialog.Element<TeamDialogCraftBoxReward>(
             MstMessageEnum.CraftBoxInfoTitle, () => new TeamDialogCraftBoxReward())
