@@ -74,7 +74,8 @@ public static class LevelUps
             MasterdataManager.Get<MstTowerGrowMaterialRecord>(level + 1) is { HighStoneNum: > 0 };
 
         /// <summary>True also for a card that doesn't exist.</summary>
-        public static bool IsLevelMax(long id, int level) => MasterdataManager.Get<MstCardRecord>(id)?.IsLevelMax(level) ?? true;
+        public static bool IsLevelMax(long id, int level) =>
+            MasterdataManager.Get<MstCardRecord>(id)?.IsLevelMax(level) ?? true;
 
         /// <summary>What units of teams are fed with.</summary>
         public static int GetEnergyCount() => UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.BONDSUNITBAIT);

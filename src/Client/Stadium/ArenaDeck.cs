@@ -54,7 +54,8 @@ internal sealed class ArenaDeck
     public bool IsForRivals { get; set; }
 
     /// <summary>Those of the deck in work stand here already.</summary>
-    public bool IsStanding => _standing.SequenceEqual(IdsOf(Deck ?? DataManager.Instance.User?.Deckes?.FirstOrDefault()));
+    public bool IsStanding =>
+        _standing.SequenceEqual(IdsOf(Deck ?? DataManager.Instance.User?.Deckes?.FirstOrDefault()));
 
     private SceneObject[] Roots => IsForRivals ? _cardRivalRoots : _cardRoots;
 

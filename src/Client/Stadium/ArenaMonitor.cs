@@ -41,7 +41,8 @@ internal sealed class ArenaMonitor : Component
         while (true)
         {
             var cards = ArenaDeck.Deck?.Cards;
-            if (cards is { Length: > 0 } && MasterdataManager.Get<MstCardRecord>(cards[_index++ % cards.Length].CardId) is { } card)
+            var next = cards is { Length: > 0 } ? cards[_index++ % cards.Length] : null;
+            if (MasterdataManager.Get<MstCardRecord>(next?.CardId ?? 0) is { } card)
                 SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, picture => Present(card, picture));
             yield return Wait.Seconds(Seconds);
         }

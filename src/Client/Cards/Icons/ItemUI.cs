@@ -122,5 +122,7 @@ public class ItemUI : QelElement
     private static string Digits(long number) => number.ToString(CultureInfo.InvariantCulture);
 
     private static string RangeOf(long num, long max, bool x) =>
-        max == -1 ? (x ? "x" : "") + Digits(num) : num == max ? Digits(max) : Message.Get(MstMessageEnum.MinToMax, num, max);
+        max == -1 ? (x ? "x" : "") + Digits(num)
+        : num == max ? Digits(max)
+        : Message.Get(MstMessageEnum.MinToMax, num, max);
 }

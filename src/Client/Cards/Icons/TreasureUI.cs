@@ -24,8 +24,11 @@ public sealed class TreasureUI : QelElement
     {
         _num.Text = "x1";
         _icon.IsShown = true;
-        if (type is MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK && MasterdataManager.Get<MstCardpackRecord>(id) is { } pack)
+        if (type is MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK
+            && MasterdataManager.Get<MstCardpackRecord>(id) is { } pack)
+        {
             SpriteManager.Instance.GetItemTreasureIcon(pack, _big, Show);
+        }
     }
 
     public void Reset()

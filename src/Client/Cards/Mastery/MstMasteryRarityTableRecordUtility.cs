@@ -13,7 +13,10 @@ public static class MstMasteryRarityTableRecordUtility
         {
             var (points, isStop) = (level.MasterdPoint, level.IsStopper > 0);
             if (level.IsRepeat > 0)
-                return new() { Level = level.MasteryLevel, Max = points, Remain = points == 0 ? rest : rest % points, IsStop = isStop };
+            {
+                var remain = points == 0 ? rest : rest % points;
+                return new() { Level = level.MasteryLevel, Max = points, Remain = remain, IsStop = isStop };
+            }
             if (isStop || rest < points)
             {
                 return new()

@@ -9,7 +9,8 @@ public static class ItemOverLimitDialog
     private static readonly EnumAddType[] _sold = [EnumAddType.TowerAutoSell, EnumAddType.CardAutoSell, EnumAddType.ItemAutoSale];
 
     /// <summary>Those of which the player has exactly as many as he can carry.</summary>
-    public static long[] GetUpperLimitItemList(long[] ids) => [.. ids.Where(id => LimitOf(id) is > 0 and var limit && limit == HeldOf(id))];
+    public static long[] GetUpperLimitItemList(long[] ids) =>
+        [.. ids.Where(id => LimitOf(id) is > 0 and var limit && limit == HeldOf(id))];
 
     /// <summary>Those of which the player has more than he can carry.</summary>
     public static long[] GetOverUpperLimitItemList(long[] ids) => [.. ids.Where(id => IsOver(id, HeldOf(id)))];

@@ -5,7 +5,8 @@ public abstract class FilterConditionUnit<TConditions>() : FilterConditionBase(E
     where TConditions : struct, Enum
 {
     public override bool ExecuteFilter(CardData card) =>
-        FilterSetting[0] || (UnitOf(card) is { } unit && AnswerFor(unit) is { } answer && FilterSetting[Convert.ToInt32(answer, null)]);
+        FilterSetting[0]
+        || (UnitOf(card) is { } unit && AnswerFor(unit) is { } answer && FilterSetting[Convert.ToInt32(answer, null)]);
 
     protected static MstAttackRecord? AttackOf(MstUnitRecord unit) =>
         unit.AttackId == 0 ? null : MasterdataManager.Get<MstAttackRecord>(unit.AttackId);
@@ -23,7 +24,8 @@ public sealed class FilterConditionMoveType : FilterConditionUnit<FilterConditio
         Flight,
     }
 
-    protected override Conditions? AnswerFor(MstUnitRecord unit) => unit.FlightHeight > 0 ? Conditions.Flight : Conditions.Ground;
+    protected override Conditions? AnswerFor(MstUnitRecord unit) =>
+        unit.FlightHeight > 0 ? Conditions.Flight : Conditions.Ground;
 }
 
 public sealed class FilterConditionAttackAim : FilterConditionUnit<FilterConditionAttackAim.Conditions>

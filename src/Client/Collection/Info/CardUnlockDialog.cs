@@ -34,7 +34,9 @@ public sealed class CardUnlockDialog : DialogContents
     public void Initialize(List<long> items)
     {
         var cards = items.Select(id => MasterdataManager.Get<MstCardRecord>(id)).OfType<MstCardRecord>()
-            .OrderBy(card => card.IsTower()).ThenByDescending(card => card.IsTower() ? 0 : card.Rarity).ThenBy(card => card.Id);
+            .OrderBy(card => card.IsTower())
+            .ThenByDescending(card => card.IsTower() ? 0 : card.Rarity)
+            .ThenBy(card => card.Id);
         foreach (var card in cards)
             _parent.Add(MakeCell(card));
         _view.VerticalPosition = 1;

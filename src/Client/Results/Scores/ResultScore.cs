@@ -68,7 +68,8 @@ public sealed class ResultScore : ResultScoreBase
     private static bool IsFullOfPacks =>
         DataManager.Instance.User?.CardPacks?.Count(pack => pack.State != EnumCardPackState.Opened) == MostPacks;
 
-    private static bool IsPack(ItemModel item) => item is { Tag: EnumAddType.BattleReward, ItemType: MstItemTypeEnum.CARDPACK };
+    private static bool IsPack(ItemModel item) =>
+        item is { Tag: EnumAddType.BattleReward, ItemType: MstItemTypeEnum.CARDPACK };
 
     private static bool IsGold(ItemModel item) =>
         item is { ItemType: MstItemTypeEnum.ITEM, ItemId: (int)MstItemEnum.GOLD or (int)MstItemEnum.FREEGOLD };

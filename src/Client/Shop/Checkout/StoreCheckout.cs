@@ -124,9 +124,10 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
     {
         var pack = items.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK);
         var contents = items.FindAll(item => _packTags.Contains(item.Tag));
-        return pack is not null && contents.Count > 0 && MasterdataManager.Get<MstCardpackRecord>(pack.ItemId) is not null
-            ? ShopManager.Instance.OpenCardPack(contents, pack.ItemId)
-            : null;
+        if (pack is null || contents.Count == 0 || MasterdataManager.Get<MstCardpackRecord>(pack.ItemId) is null)
+            return null;
+
+        return ShopManager.Instance.OpenCardPack(contents, pack.ItemId);
     }
 
     /// <summary>A new pass brings the first day's gifts at once.</summary>

@@ -158,7 +158,8 @@ public sealed partial class ShopPemble : QelElement
 
     protected override void OnDisabled() => _state = State.Max;
 
-    private static bool HasComment(ShopUiButtonType category) => category is ShopUiButtonType.Daily or ShopUiButtonType.Premium;
+    private static bool HasComment(ShopUiButtonType category) =>
+        category is ShopUiButtonType.Daily or ShopUiButtonType.Premium;
 
     private Animator? PlaceModel(Model? model, Vector3 place, float shadow)
     {

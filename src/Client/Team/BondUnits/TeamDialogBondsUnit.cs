@@ -89,7 +89,8 @@ public sealed class TeamDialogBondsUnit : DialogContents
     public void OnUnitFrameButton(UnitFrame unitFrame)
     {
         Audio.Se.Play(Audio.SeConstants.se_tap);
-        if (_iconList.Where(icon => icon.UnitFrame == unitFrame).Select(icon => icon.BondsUnitData).FirstOrDefault() is not { } unit)
+        var units = _iconList.Where(icon => icon.UnitFrame == unitFrame).Select(icon => icon.BondsUnitData);
+        if (units.FirstOrDefault() is not { } unit)
             return;
 
         var info = new Dialog.Element<UnitInfoDialog>("", () => new UnitInfoDialog())

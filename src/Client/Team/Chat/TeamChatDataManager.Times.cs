@@ -54,5 +54,6 @@ public sealed partial class TeamChatDataManager
 
     public bool IsExpiredFreeTextSendInterval() => IsExpired(_freeTextSendTimer, GetFreeTextSendIntervalMsec());
 
-    private static bool IsExpired(Stopwatch timer, long milliseconds) => !timer.IsRunning || timer.ElapsedMilliseconds >= milliseconds;
+    private static bool IsExpired(Stopwatch timer, long milliseconds) =>
+        !timer.IsRunning || timer.ElapsedMilliseconds >= milliseconds;
 }

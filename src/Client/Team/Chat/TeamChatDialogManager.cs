@@ -214,7 +214,8 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
             message.Length > 0 ? message : TeamChatError.GetMessage(resCode));
     }
 
-    private static int CodeOf<TReply>(ServerCall<TReply> call) where TReply : ProtocolCmdAppResponse => call.Reply?.ResCode ?? Failed;
+    private static int CodeOf<TReply>(ServerCall<TReply> call) where TReply : ProtocolCmdAppResponse =>
+        call.Reply?.ResCode ?? Failed;
 
     private static IEnumerator AskForRoom(MstMessageEnum title, RoomNumberInput.State purpose, long roomId, Action<bool> callback)
     {

@@ -128,7 +128,9 @@ public sealed partial class TeamChatManager
     private void CallbackGetTeamDateRequest(ProtocolCmdAppGetTeamDataResponse reply)
     {
         var isComplete = reply is { TeamData.BasicData: not null, FooterData: not null } && OwnTeam > 0;
-        _resCode = reply.ResCode != CommonResCode.Success ? Useless : isComplete ? reply.ResCode : (int)AppResCode.NoTeamMember;
+        _resCode = reply.ResCode != CommonResCode.Success ? Useless
+            : isComplete ? reply.ResCode
+            : (int)AppResCode.NoTeamMember;
         if (_resCode == CommonResCode.Success)
             Chat.SetTeamData(reply.TeamData, reply.FooterData);
     }

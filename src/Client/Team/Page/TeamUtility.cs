@@ -15,8 +15,11 @@ public static partial class TeamUtility
     {
         var reason = response is null ? "" : Message.GetErrorMessage(response.ResCode);
         var title = Message.Get(MstMessageEnum.Error);
-        var window = new Dialog.Element(title, reason.Length > 0 ? reason : title) { EnableCloseButton = false, ShowCloseButton = false }
-            .Ok();
+        var window = new Dialog.Element(title, reason.Length > 0 ? reason : title)
+        {
+            EnableCloseButton = false, ShowCloseButton = false,
+        };
+        window.Ok();
         return parentDlg.IsAlive()
             ? parentDlg.OpenDialogNest(window, templateType: DialogManager.DialogTemplateType.Team)
             : DialogManager.OpenModal(window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
@@ -60,7 +63,8 @@ public static partial class TeamUtility
     public static MstItemTypeEnum GetItemTypeId(long id) => (MstItemTypeEnum)id;
 
     /// <summary>How many cards of a rarity the machine takes at a time from players of a league.</summary>
-    public static int GetCraftDisposalNum(MstLeagueRecord? record, TeamConstants.Rarity rarity) => record?.MostCards((int)rarity) ?? 0;
+    public static int GetCraftDisposalNum(MstLeagueRecord? record, TeamConstants.Rarity rarity) =>
+        record?.MostCards((int)rarity) ?? 0;
 
     /// <summary>Null between seasons.</summary>
     public static MstTrophySeasonRecord? GetCurrentTrophySeasonRecord()

@@ -64,7 +64,8 @@ public sealed class TrophyCelebration : QelElement
 
     protected override void OnStart() => BackKey.Enter(_canvas);
 
-    protected override void OnUpdate() => _isSeen |= BackKey.Push(_canvas) || (Input.WentDown(Key.Enter) && BackKey.IsOnTop(_canvas));
+    protected override void OnUpdate() =>
+        _isSeen |= BackKey.Push(_canvas) || (Input.WentDown(Key.Enter) && BackKey.IsOnTop(_canvas));
 
     protected override void OnDestroyed()
     {
