@@ -89,8 +89,7 @@ public sealed class CardPackBgCommic : QelElement
             Children = [_colors[place], _images[place]],
         };
         var frame = new Panel { Name = $"Frame{place}", Children = [window, .. isFirst ? [] : Edge(0), .. isLast ? [] : Edge(1)] };
-        frame.Rect.AnchorMin = new((float)place / count, 0);
-        frame.Rect.AnchorMax = new((place + 1f) / count, 1);
+        (frame.Rect.AnchorMin, frame.Rect.AnchorMax) = (new((float)place / count, 0), new((place + 1f) / count, 1));
         (frame.Rect.OffsetMin, frame.Rect.OffsetMax) = (new(isFirst ? -Beyond : 0, 0), new(isLast ? Beyond : 0, 0));
         return frame;
     }
@@ -101,8 +100,7 @@ public sealed class CardPackBgCommic : QelElement
     {
         var (color, width) = line;
         var edge = new Image(color) { With = [Slant(Lean, Lean)] };
-        edge.Rect.AnchorMin = new(side, 0);
-        edge.Rect.AnchorMax = new(side, 1);
+        (edge.Rect.AnchorMin, edge.Rect.AnchorMax) = (new(side, 0), new(side, 1));
         edge.Rect.Pivot = new(side, 0.5f);
         edge.Rect.SizeDelta = new(width, 0);
         return edge;

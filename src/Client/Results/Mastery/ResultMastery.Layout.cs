@@ -23,8 +23,7 @@ public sealed partial class ResultMastery
     public ResultMastery()
     {
         Y = ResultBoard.Place;
-        Width = ResultBoard.Wide;
-        Height = ResultBoard.Tall;
+        (Width, Height) = (ResultBoard.Wide, ResultBoard.Tall);
         foreach (var icon in _resultUnitIcons)
             _board.Add(icon);
         Children = [_board, _title, _bonus, .. _remainingNumTexts, _noMore];

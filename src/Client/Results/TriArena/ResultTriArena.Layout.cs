@@ -18,8 +18,7 @@ public sealed partial class ResultTriArena
     public ResultTriArena()
     {
         Y = ResultBoard.Place;
-        Width = ResultBoard.Wide;
-        Height = ResultBoard.Tall;
+        (Width, Height) = (ResultBoard.Wide, ResultBoard.Tall);
         var days = new Row { Gap = 8, Children = _dailyBattleCnt };
         _board.Add(new Column { Width = 220, Gap = 4, Pack = Align.Center, Children = [_dayText, _retryText, days] });
         foreach (var step in _battleCnts)

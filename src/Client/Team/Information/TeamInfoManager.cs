@@ -16,8 +16,7 @@ public sealed partial class TeamInfoManager : DialogContents
 
     public TeamInfoManager(Type type, ProtocolCmdAppGetTeamDetailsResponse detail)
     {
-        Width = 1170;
-        Height = 660;
+        (Width, Height) = (1170, 660);
         _type = type;
         _detail = detail;
         _member = new Member { Grow = 1 };
