@@ -41,13 +41,14 @@ public sealed partial class ShopDataSingleton
     private static TProduct[] Build<TItem, TRecord, TProduct>(
         List<TItem>? items, Func<TItem, long> idOf, Func<TItem, TRecord, TProduct> make, Comparer<TProduct> order)
         where TRecord : class, IMasterRecord, new()
-        where TProduct : ShopProductInfo =>
-    [
-        .. (items ?? [])
-            .SelectMany(item => MasterdataManager.Get<TRecord>(idOf(item)) is { } record ? (TProduct[])[make(item, record)] : [])
-            .Where(product => !product.IsOver)
-            .Order(order),
-    ];
+        where TProduct : ShopProductInfo
+    {
+        var products = from item in items ?? []
+                       let record = MasterdataManager.Get<TRecord>(idOf(item))
+                       where record is not null
+                       select make(item, record);
+        return [.. products.Where(product => !product.IsOver).Order(order)];
+    }
 
     /// <summary>What is sold for real money: a pass, a pack with gifts, or plain crystals.</summary>
     private void SetStoreProducts(List<ShopPurchaseItemData> offers, long maxLeague)

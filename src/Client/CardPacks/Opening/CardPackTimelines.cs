@@ -114,7 +114,7 @@ internal static class CardPackTimelines
                     ],
                 },
                 .. view.Items.Select((item, place) => Tracks.Move($"Item{place}", item, 0, Present(view, place))),
-                .. view.ResultItems.Select((item, place) => Tracks.Move($"ResultItem{place}", item, 0, PopAfter(place))),
+                .. view.ResultItems.Select((item, i) => Tracks.Move($"ResultItem{i}", item, 0, PopAfter(i))),
                 .. view.Items.Select((_, place) => Tracks.Sound(
                     $"ItemSound{place}", Audio.SeConstants.se_gacha_get_resource, ItemSeconds * place + 0.14)),
             ],

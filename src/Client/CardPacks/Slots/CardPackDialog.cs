@@ -33,13 +33,17 @@ public sealed partial class CardPackDialog : DialogContents
     private int Price => CommonItemUtil.CalcNecessaryCrystal(TimeUtil.ServerTime, TimeUtil.ServerTime + (Pack?.RestTime ?? TimeSpan.Zero));
 
     /// <summary>Opens the window in any of its forms.</summary>
-    public static void Open(Action<CardPackDialog> init, DialogManager.DialogTemplateType frame = default) =>
-        DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.LeagueCardPack, () =>
+    public static void Open(Action<CardPackDialog> init, DialogManager.DialogTemplateType frame = default)
+    {
+        DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.LeagueCardPack, Make), templateType: frame);
+
+        CardPackDialog Make()
         {
             var contents = new CardPackDialog();
             init(contents);
             return contents;
-        }), templateType: frame);
+        }
+    }
 
     /// <summary>One of the player's packs.</summary>
     public void Init(CardPackDataModel pack, CardPackMstData cardData)

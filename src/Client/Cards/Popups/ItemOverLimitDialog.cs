@@ -79,7 +79,8 @@ public static class ItemOverLimitDialog
         if (items.Length == 0)
             yield break;
 
-        var text = Message.Get(message) + string.Concat(items.Select(id => MasterdataManager.Get<MstItemRecord>(id)?.Name + "\n"));
+        var names = items.Select(id => MasterdataManager.Get<MstItemRecord>(id)?.Name + "\n");
+        var text = Message.Get(message) + string.Concat(names);
         yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Confirmation), text).Ok());
     }
 

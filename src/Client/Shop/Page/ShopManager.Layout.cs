@@ -99,8 +99,8 @@ public sealed partial class ShopManager
                 ShopUiButtonType.Sale, Art.IconSale, Words.Of("セール"), sale, _page, Inks.Berry,
                 _ => sale.Fill(), MstCardEnum.RUNNER),
             Make(
-                ShopUiButtonType.BetChip, Art.IconBetCoin, Message.Get(MstMessageEnum.BetCoin), betChip, _page, Inks.Gold,
-                keep => Fill(betChip, ShopProductType.BetChip, keep), MstCardEnum.LAKSHMI),
+                ShopUiButtonType.BetChip, Art.IconBetCoin, Message.Get(MstMessageEnum.BetCoin), betChip, _page,
+                Inks.Gold, keep => Fill(betChip, ShopProductType.BetChip, keep), MstCardEnum.LAKSHMI),
         ];
     }
 

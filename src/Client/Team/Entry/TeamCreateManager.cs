@@ -101,8 +101,8 @@ public sealed partial class TeamCreateManager : QelElement
             yield break;
         }
 
-        var result = new Dialog.Element(MstMessageEnum.Result, MstMessageEnum.Message_00208) { ShowCloseButton = false };
-        yield return this.ShowTeamWindow(result.Yes());
+        var news = new Dialog.Element(MstMessageEnum.Result, MstMessageEnum.Message_00208) { ShowCloseButton = false };
+        yield return this.ShowTeamWindow(news.Yes());
         yield return TeamUtility.EnterNewTeam(CreateButtonEvent);
     }
 

@@ -64,7 +64,10 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
         {
             if (joining.Reply?.DuringSeasonWarningFlag == true)
             {
-                var warning = new Dialog.Element(MstMessageEnum.Message_00201, MstMessageEnum.Message_00202) { ShowCloseButton = false };
+                var warning = new Dialog.Element(MstMessageEnum.Message_00201, MstMessageEnum.Message_00202)
+                {
+                    ShowCloseButton = false,
+                };
                 yield return this.ShowTeamWindow(warning.Ok());
             }
             yield return TeamUtility.EnterNewTeam(_successCallback);

@@ -142,8 +142,9 @@ public sealed partial class TeamInfoManager
 
             void Join() => OnClickJoinButton?.Invoke();
 
-            void Refuse() => ModelessManager.ShowMessage(
-                status == JoinButtonStatus.MemberCapacityOver ? MstMessageEnum.Message_00240 : MstMessageEnum.Message_00238);
+            void Refuse() => ModelessManager.ShowMessage(status == JoinButtonStatus.MemberCapacityOver
+                ? MstMessageEnum.Message_00240
+                : MstMessageEnum.Message_00238);
         }
     }
 }

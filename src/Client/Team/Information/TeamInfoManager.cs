@@ -142,7 +142,8 @@ public sealed partial class TeamInfoManager : DialogContents
             leaving = DataManager.Instance.SendTeamLeftRequest(UserDataSingleton.Instance.userData.UserId);
             yield return leaving;
             var outcome = leaving.IsRefused ? MstMessageEnum.Message_00252 : MstMessageEnum.Message_00249;
-            yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.Result, outcome) { ShowCloseButton = false }.Yes());
+            var news = new Dialog.Element(MstMessageEnum.Result, outcome) { ShowCloseButton = false };
+            yield return this.ShowTeamWindow(news.Yes());
         }
         while (leaving.IsRefused);
 

@@ -74,7 +74,8 @@ public static partial class TeamUtility
         }
 
         var team = details.Reply!; // it isn't refused
-        show(new Dialog.Element<TeamInfoManager>(MstMessageEnum.TeamDetail, () => new TeamInfoManager(TypeOf(teamId, team), team))
+        show(new Dialog.Element<TeamInfoManager>(
+            MstMessageEnum.TeamDetail, () => new TeamInfoManager(TypeOf(teamId, team), team))
         {
             ContentsInit = info =>
             {

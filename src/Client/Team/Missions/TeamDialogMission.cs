@@ -175,8 +175,8 @@ public sealed partial class TeamDialogMission : DialogContents<TeamDialogMission
             OriginMissions = [.. response.UpdateTeamMissionTbl?.Values.SelectMany(missions => missions) ?? []];
             ClearedMissions = response.ClearTeamMissionData ?? [];
             FinishedMissions = response.FinishTeamMissionData ?? [];
-            var open = OriginMissions.Where(mission =>
-                (TeamMissionOrderStatus)mission.Status is not (TeamMissionOrderStatus.Canceled or TeamMissionOrderStatus.Finish));
+            var open = OriginMissions.Where(mission => (TeamMissionOrderStatus)mission.Status
+                is not (TeamMissionOrderStatus.Canceled or TeamMissionOrderStatus.Finish));
             DisplayMissions = [.. ClearedMissions, .. open.OrderBy(mission => mission.UserId != myUserId), .. FinishedMissions];
         }
 

@@ -74,9 +74,8 @@ public sealed partial class TeamTrophyManager : DialogContents
     public Action OpenRewardDialog(MstTrophyRecord trophy)
     {
         var reward = MasterdataManager.Get<MstTrophyRewardRecord>(trophy.RewardId);
-        var league = UserDataSingleton.Instance.userData.LeagueId;
         var pack = reward is { ItemType: (long)MstItemTypeEnum.AUTOCARDPACK }
-            ? DataManager.Instance.DisplayCardPackMstData?.Find(data => data.PackId == reward.ItemId && data.LeagueId == league)
+            ? ShopDataSingleton.GetCardPackData(reward.ItemId)
             : null;
         return () =>
         {

@@ -48,5 +48,8 @@ public sealed class TeamChatContentJoinRequest : TeamChatBalloon<JoinRequestData
     }
 
     private OvButton MakeAnswer(string text, ButtonLook look, TeamOfferStatusDef answer) =>
-        new(Words.Of(text), look, () => TeamChatManager.RequestTeamOfferAnswer(DataId, answer)) { Width = 136, Height = 52 };
+        new(Words.Of(text), look, () => TeamChatManager.RequestTeamOfferAnswer(DataId, answer))
+        {
+            Width = 136, Height = 52,
+        };
 }

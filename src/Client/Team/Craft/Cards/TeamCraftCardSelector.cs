@@ -61,7 +61,8 @@ public sealed partial class TeamCraftCardSelector : DialogContents
             return;
         }
 
-        var question = new Dialog.Element(MstMessageEnum.CraftSelectTabChangeTitle, MstMessageEnum.CraftSelectTabChangeMessage);
+        var question = new Dialog.Element(
+            MstMessageEnum.CraftSelectTabChangeTitle, MstMessageEnum.CraftSelectTabChangeMessage);
         this.OpenTeamWindow(question.No().Yes(Change, "se_fix_01"));
 
         bool Change(Dialog _)

@@ -215,7 +215,8 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         }
 
         Audio.Se.Play(Audio.SeConstants.se_tap);
-        var question = new Dialog.Element(MstMessageEnum.CraftCreateConfirmTitle, MstMessageEnum.CraftCreateConfirmMessage);
+        var question = new Dialog.Element(
+            MstMessageEnum.CraftCreateConfirmTitle, MstMessageEnum.CraftCreateConfirmMessage);
         this.OpenTeamWindow(question.Cancel().Ok(Create, "se_fix_01"));
 
         bool Create(Dialog _)

@@ -43,13 +43,11 @@ public sealed class TeamCraftLevelInfoBox : QelElement
     public Action OpenRewardDialog(MstInkpotRecord record)
     {
         var reward = MasterdataManager.Get<MstInkpotRewardRecord>(record.RewardId);
-        if (reward?.ItemType != (long)MstItemTypeEnum.AUTOCARDPACK)
+        if (reward?.ItemType != (long)MstItemTypeEnum.AUTOCARDPACK
+            || ShopDataSingleton.GetCardPackData(reward.ItemId) is not { } pack)
+        {
             return static () => { };
-
-        var league = UserDataSingleton.Instance.userData.LeagueId;
-        var pack = DataManager.Instance.DisplayCardPackMstData?.Find(pack => pack.PackId == reward.ItemId && pack.LeagueId == league);
-        if (pack is null)
-            return static () => { };
+        }
 
         return () => this.OpenTeamWindow(new Dialog.Element<TeamDialogCraftBoxReward>(
             MstMessageEnum.CraftBoxInfoTitle, () => new TeamDialogCraftBoxReward())
