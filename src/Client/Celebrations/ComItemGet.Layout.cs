@@ -73,7 +73,7 @@ public sealed partial class ComItemGet
                 Clips =
                 [
                     new SkipPlayableClip { Start = 0, Duration = AllIn, Receiver = CheckSkip },
-                    // Long frames look ahead, and mustn't see it go.
+                    // It waits so long before the end that not even the longest frame runs past it.
                     new SkipPlayableClip { Start = Wait, Duration = End - Time.LongestDelta - Wait, Receiver = CheckSkip, WaitSkip = true },
                 ],
             },

@@ -98,8 +98,8 @@ public sealed partial class CardPackCardUI : QelElement
     public void HideEffect() => _hrEffect.IsShown = false;
 
     /// <summary>
-    /// Shows how far the card was before. False if its next level could be reached already, or if it doesn't count
-    /// copies.
+    /// Shows how far the card was before.
+    /// False if its next level could be reached already, or if it doesn't count copies.
     /// </summary>
     public bool NeedUpdateGauge()
     {

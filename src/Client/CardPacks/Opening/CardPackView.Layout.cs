@@ -28,8 +28,7 @@ public sealed partial class CardPackView
     public CardPackView(Action skip, Action skipAll)
     {
         Stretch = 0;
-        _cardParent.Rect.AnchorMin = Vector2.Zero;
-        _cardParent.Rect.AnchorMax = Vector2.UnitX;
+        (_cardParent.Rect.AnchorMin, _cardParent.Rect.AnchorMax) = (Vector2.Zero, Vector2.UnitX);
         _cardParent.Rect.SizeDelta = new(0, 260);
         Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Wide, Height = TreasureStage.Tall, Y = BoxPlace }; // made with it
         Backdrop = new() { Stretch = 0, Children = _backgrounds };

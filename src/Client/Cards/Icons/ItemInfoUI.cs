@@ -3,8 +3,8 @@ using Qel.Shared.Constants.Common;
 namespace Qel.Client.App;
 
 /// <summary>
-/// A line about one thing: in the inventory what it's good for, among presents why the player got it and until when he
-/// can take it.
+/// A line about one thing: in the inventory what it's good for,
+/// among presents why the player got it and until when he can take it.
 /// </summary>
 public sealed class ItemInfoUI : QelElement
 {

@@ -29,8 +29,8 @@ public sealed class RarityUI : QelElement
         _backShadow.IsShown = false;
         var number = new Row
         {
-            Anchor = Anchor.LowerCenter, Width = 130, Height = 28, Pack = Align.Center,
-            Align = Align.Center, Children = [_times, _num],
+            Anchor = Anchor.LowerCenter, Width = 130, Height = 28, Pack = Align.Center, Align = Align.Center,
+            Children = [_times, _num],
         };
         _singleRoot = new Panel { Stretch = 0, Children = [_icon, _singleName] };
         _doubleRoot = new Panel { Stretch = 0, Children = [_icon1, _icon2, _doubleName] };

@@ -124,10 +124,8 @@ public sealed class PurchaseDesktop : IPurchase
 
     private IEnumerator Order(string productId, Action<string> outcome)
     {
-        var call = new StoreCall<StoreOrder>("store/order", new()
-        {
-            OrderId = RandomNumberGenerator.GetHexString(32, lowercase: true), ProductId = productId,
-        });
+        var orderId = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        var call = new StoreCall<StoreOrder>("store/order", new() { OrderId = orderId, ProductId = productId });
         yield return call.Send();
         if (call.Reply is { } order)
             Keep(order);

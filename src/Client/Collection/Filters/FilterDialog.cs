@@ -7,8 +7,8 @@ namespace Qel.Client.App;
 public sealed class FilterDialog : DialogContents
 {
     /// <summary>
-    /// For each question its heading, and then its answers in their order. The state has a third one, which nobody asks
-    /// for here.
+    /// For each question its heading, and then its answers in their order.
+    /// The state has a third one, which nobody asks for here.
     /// </summary>
     private static readonly (FilterCondition Condition, Text[] Texts)[] _filterText =
     [

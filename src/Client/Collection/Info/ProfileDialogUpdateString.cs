@@ -57,7 +57,8 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
         _minLength = minLength;
         _maxLength = maxLength;
         _responseCallback = responseCallback;
-        (_text.Limit, _text.Text) = (maxLength, initStr); // a name that is cut only when it is saved costs one of few changes
+        // A name can be changed only a few times, so it mustn't be cut only after it was sent.
+        (_text.Limit, _text.Text) = (maxLength, initStr);
         UIUtil.InitInputFieldValidate(_text, maxLength);
         Message.IsShown = Message.Text.Length > 0;
         var most = maxLength.ToString(CultureInfo.InvariantCulture);

@@ -15,8 +15,7 @@ public sealed class ResultBet : QelElement
     public ResultBet()
     {
         Y = ResultBoard.Place;
-        Width = ResultBoard.Wide;
-        Height = ResultBoard.Tall;
+        (Width, Height) = (ResultBoard.Wide, ResultBoard.Tall);
         Children = [new ResultBoard { Children = [_title, _tie, .. _items, _bonus, _nothing] }];
     }
 
