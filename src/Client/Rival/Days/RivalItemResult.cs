@@ -28,7 +28,7 @@ public sealed class RivalItemResultLogo : QelElement
             WinState.Draw => Art.IconTie,
             _ => Art.IconDefeat,
         };
-        _logo.Color = state == WinState.Win ? isToday ? _winToday : _winAfter : _other;
+        _logo.Color = state != WinState.Win ? _other : isToday ? _winToday : _winAfter;
     }
 }
 
