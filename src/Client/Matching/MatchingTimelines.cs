@@ -17,8 +17,8 @@ internal static class MatchingTimelines
     public const string Below = "Below";
 
     /// <summary>
-    /// Comes in from the side with the page that was left, and lets the players in. The way back isn't seen before it
-    /// can be touched.
+    /// Comes in from the side with the page that was left, and lets the players in.
+    /// The way back isn't seen before it can be touched.
     /// </summary>
     private static readonly Clip _close = Motions.Together(
         Motions.SlideIn(-2 * Far, seconds: 0.3f).On(Left), Motions.SlideIn(2 * Far, seconds: 0.3f).On(Right),

@@ -45,7 +45,7 @@ public sealed class LivingField : Component
 
     protected override void OnUpdate()
     {
-        // Narrow pictures see as much to both sides as usual ones.
+        // A narrow picture shows as much to both sides as a usual one.
         Camera.FieldOfView = 2 * MathF.Atan(HalfHeight * MathF.Max(1, Wide / Camera.Aspect)) * 180 / MathF.PI;
         var x = _clouds.Transform.LocalPosition.X + CloudSpeed * Time.Delta;
         _clouds.Transform.LocalPosition = _clouds.Transform.LocalPosition with { X = x > CloudWay / 2 ? x - CloudWay : x };
