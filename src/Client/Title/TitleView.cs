@@ -15,7 +15,8 @@ public sealed partial class TitleView : Element
 
     /// <summary>What battles are painted with, so that the first one doesn't stutter.</summary>
     private readonly PreloadShaderList _preloadShaderList = new(
-        "Shader/Toon", "Shader/Toon/Transparent", "Shader/Toon/Mono", "Shader/Toon/Instancing?HAS_PosTex", "Shader/Toon/Transparent/Instancing?HAS_PosTex",
+        "Shader/Toon", "Shader/Toon/Transparent", "Shader/Toon/Mono",
+        "Shader/Toon/Instancing?HAS_PosTex", "Shader/Toon/Transparent/Instancing?HAS_PosTex",
         "Shader/Audience?HAS_PosTex", "Shader/Audience/Mono?HAS_PosTex",
         "Shader/Ground?HAS_MainTex", "Shader/Flat?HAS_MainTex", "Shader/Flat/Ground?HAS_MainTex", "Shader/Canvas?CLIP_ALPHA");
 

@@ -15,12 +15,14 @@ public sealed partial class RivalBtnDay
 
     private static readonly AnimatorStates _states = new()
     {
-        Start = "Wait",
-        ["Wait"] = Motions.Still, ["Rival_BtnDay_Big_in01"] = Motions.Pop(), ["Rival_BtnDay_Big_out01"] = Motions.Pop(0.12f), ["Rival_BtnDay_Side"] = Motions.Hop(6),
+        Start = "Wait", ["Wait"] = Motions.Still,
+        ["Rival_BtnDay_Big_in01"] = Motions.Pop(), ["Rival_BtnDay_Big_out01"] = Motions.Pop(0.12f),
+        ["Rival_BtnDay_Side"] = Motions.Hop(6),
         Transitions =
         [
-            Transition.On("InitBig", null, "Wait"), Transition.On("InitSmall", null, "Wait"), Transition.On("Big", null, "Rival_BtnDay_Big_in01"),
-            Transition.On("Small", null, "Rival_BtnDay_Big_out01"), Transition.On("Side", null, "Rival_BtnDay_Side"),
+            Transition.On("InitBig", null, "Wait"), Transition.On("InitSmall", null, "Wait"),
+            Transition.On("Big", null, "Rival_BtnDay_Big_in01"), Transition.On("Small", null, "Rival_BtnDay_Big_out01"),
+            Transition.On("Side", null, "Rival_BtnDay_Side"),
         ],
     };
 
