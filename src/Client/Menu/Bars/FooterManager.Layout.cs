@@ -44,8 +44,10 @@ public sealed partial class FooterManager
     /// <param name="option">The button of the options, which stands elsewhere and has its news from here.</param>
     public FooterManager(Element option)
     {
-        _menuObject = [.. _pages.Select((page, index) =>
-            new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index)) { Grow = 1 })];
+        _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index))
+        {
+            Grow = 1,
+        })];
         _balloons = [.. _pages.Select(_ => new MenuFooterInfoBalloon(BalloonRoom))];
         _menuObject[(int)MenuType.Rival].Add(TriArenaFooter);
         _batchList =
@@ -61,11 +63,6 @@ public sealed partial class FooterManager
             Anchor = Anchor.LowerLeft, Y = -12, Width = 196, Height = Height + Rise, IsOutsideLayout = true, With = [motion],
         };
         sheet.Rect.Pivot = new Vector2(0.5f, 0);
-        var balloons = new Row
-        {
-            Padding = new Border(Safe, 0),
-            Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })],
-        };
         SceneObject.Add(new Canvas
         {
             SortingOrder = Order, With = [new OvCanvasScaler()],
@@ -74,7 +71,13 @@ public sealed partial class FooterManager
                 Lie(new Image(Art.FooterCloth) { IsTarget = true }, -8, Height),
                 Lie(new Image(Art.FooterSeam) { Kind = ImageKind.Tiled }, Height - 32, 6),
                 Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
-                Lie(balloons, BalloonTip, 0),
+                Lie(
+                    new Row
+                    {
+                        Padding = new Border(Safe, 0),
+                        Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })],
+                    },
+                    BalloonTip, 0),
             ],
         });
         FooterAnimator = SceneObject.Add(new MenuFooterPointerAnimationManager
