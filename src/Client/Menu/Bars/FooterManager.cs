@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Qel.Client.App;
 
 /// <summary>
-/// The row of pages along the lower edge of home. News hang on them as berries, some of which are remembered, and a balloon
-/// can speak of each.
+/// The row of pages along the lower edge of home.
+/// News hang on them as berries, some of which are remembered, and a balloon can speak of each.
 /// </summary>
 public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 {
@@ -127,8 +127,9 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 
         var player = UserDataSingleton.Instance.userData;
         var (count, hasGold) = (0, false);
-        foreach (var id in (player.Cards ?? []).Select(card => (long)card.CardId)
-            .Concat((player.Towers ?? []).Select(tower => (long)tower.TowerId)))
+        var own = (player.Cards ?? []).Select(card => (long)card.CardId)
+            .Concat((player.Towers ?? []).Select(tower => (long)tower.TowerId));
+        foreach (var id in own)
         {
             HomeDataManager.Instance.CheckLevelUp(id, out var noGold, out var canLvUp);
             count += canLvUp ? 1 : 0;

@@ -53,8 +53,7 @@ public sealed partial class RivalCutInDailyReward
                                 Gap = 24, Back = Art.Window, Padding = new Border(36, 18, 36, 22),
                                 Children = [.. _battleResultRef.Select(battle => new Column
                                 {
-                                    Gap = 4, Align = Align.Center,
-                                    Children = [battle.Logo, battle.Text],
+                                    Gap = 4, Align = Align.Center, Children = [battle.Logo, battle.Text],
                                 })],
                             },
                             _rewardImage, _rewardName,
