@@ -20,8 +20,8 @@ public sealed class UnitInfoDialogFeatureInfo : Element
             _good, _bad,
             new Column
             {
-                Padding = new Border(16, 4), Gap = 2, Align = Align.Stretch,
-                IsShown = hasStory, Children = [_title, _description],
+                Padding = new Border(16, 4), Gap = 2, Align = Align.Stretch, IsShown = hasStory,
+                Children = [_title, _description],
             },
         ],
     };
