@@ -35,8 +35,8 @@ public static class NetworkManager
     public static string SaveEnvName { get; set; } = "Default";
 
     /// <summary>
-    /// Goes where the server sends the game. No account is taken to a stranger: only to this machine, or to the same
-    /// host.
+    /// Goes where the server sends the game. No account is taken to a stranger:
+    /// only to this machine, or to the same host.
     /// </summary>
     /// <returns>The game has another server now.</returns>
     public static bool Follow(EnvServer server)
