@@ -72,7 +72,7 @@ public sealed partial class PlayerDeck : DeckBase
         if (cards.Count < HandSize)
             return;
 
-        // Of several cards played at once only the first leaves something new, an empty place.
+        // A card that was played may leave an empty place, which isn't new a second time: look for missing cards too.
         var hasNewCard = cards.Any(card => !Has(Cards, card));
         if (hasNewCard || Cards.Any(card => !Has(cards, card)))
         {

@@ -35,8 +35,9 @@ public sealed partial class ScoreBg
                 new Clip((pose, t) =>
                 {
                     var time = t * Length;
-                    pose[board].Scale(Ease.Spring(Ease.Within(time, Entrance, Entrance + 0.35f))
-                        * (1 - Ease.In(Ease.Within(time, Length - 0.25f, Length))));
+                    var arrival = Ease.Spring(Ease.Within(time, Entrance, Entrance + 0.35f));
+                    var departure = Ease.In(Ease.Within(time, Length - 0.25f, Length));
+                    pose[board].Scale(arrival * (1 - departure));
                     _playerNum.Change(pose, time - ChangeTime);
                     _enemyNum.Change(pose, time - ChangeTime);
                 }, Length),
