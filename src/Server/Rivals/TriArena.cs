@@ -38,7 +38,7 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
 
     /// <summary>
     /// Begins a day anew. Today's three wins are put away for nothing; a past day costs crystals, and has to wait for the end
-    /// of a run of today.
+    /// of a run that can still bring something today.
     /// </summary>
     /// <returns>False, and nothing changes, if the player can't have that.</returns>
     public bool TryAgain(int day, out bool isSound)
@@ -48,7 +48,8 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
             return false;
 
         var (record, today) = (Progress.Find(day), Progress.Find(Today));
-        if (day == Today ? today.WinStreak < Wins : record.HighScoreWinStreak == Wins || today.WinStreak is > 0 and < Wins)
+        var isRunToday = today is { WinStreak: > 0, HighScoreWinStreak: < Wins };
+        if (day == Today ? today.WinStreak < Wins : record.HighScoreWinStreak == Wins || isRunToday)
             return false;
 
         isSound = day == Today || Purse.Pay(user, MstItemEnum.FREECRYSTAL, (int)Event!.ReChallangeCrystal) is not null; // it is on
@@ -64,7 +65,9 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
     public void Book(DateTimeOffset entered)
     {
         var battle = state.LastBattle!; // the one that is booked
-        if (battle.Result == WinState.Draw || state.TriArenas?.FindLast(own => own.Covers(entered)) is not { } progress)
+        if (battle.Result == WinState.Draw || battle.IsInvalid)
+            return;
+        if (state.TriArenas?.FindLast(own => own.Covers(entered)) is not { } progress)
             return;
 
         var record = progress.Find(progress.BoughtDay > 0 ? progress.BoughtDay : progress.DayAt(entered));
