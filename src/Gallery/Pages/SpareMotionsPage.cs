@@ -64,8 +64,7 @@ internal static class SpareMotionsPage
 
     private static OvButton Music()
     {
-        const string root = CueLoadSelector.StreamingAssetsKey + "Audio/";
-        var players = new CueInitializer { BgmPath = root + "Bgm", SePath = root + "Se", SeCueSheet = Chime };
+        var players = new CueInitializer { BgmPath = CueLoadSelector.StreamingAssetsKey + "Audio/Bgm" };
         var isOn = false;
         return Button(Switch, Icon(Art.IconPlay, players));
 
