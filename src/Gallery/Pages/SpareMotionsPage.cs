@@ -26,7 +26,8 @@ internal static class SpareMotionsPage
             Cell("Same words", SameWords()),
             Cell("Stays square", Square()),
             Cell("Goes while it's on", Held()),
-            Cell("Empty list", EmptyList())));
+            Cell("Empty list", EmptyList()),
+            Cell("Gives off or not", Sparks())));
     }
 
     /// <summary>A press shows something or hides it.</summary>
@@ -154,6 +155,17 @@ internal static class SpareMotionsPage
                 stars[i].IsShown = i < count;
             warning.Check();
         }
+    }
+
+    private static OvButton Sparks()
+    {
+        var control = new ParticleEmitController();
+        var sparks = new Emitter
+        {
+            Pictures = [Art.IconStar], Rate = 12, IsLocal = true,
+            Source = Sources.Fan(180), Speed = (30, 70), Lifetime = 1, Size = 16,
+        };
+        return Button(() => control.On = !control.On, new Panel { With = [sparks, new ParticleGraphic(), control] });
     }
 
     private static OvButton Button(Action press, params Element[] parts) =>
