@@ -44,7 +44,8 @@ internal static class CardPackPage
         var pack = MasterdataManager.All<MstCardpackRecord>().First(pack => pack.ChoiceId > 0);
         var data = DataManager.Instance;
         var player = data.User!; // the page has made him
-        player.ChoiceData = new() { CardpackId = pack.Id, CardIdList = [.. Cards([3, 4]).Select(card => (long)card.ItemId)] };
+        var cards = Cards([3, 4]).Select(card => (long)card.ItemId);
+        player.ChoiceData = new() { CardpackId = pack.Id, CardIdList = [.. cards] };
         data.DisplayCardPackMstData =
         [
             new()
@@ -62,7 +63,8 @@ internal static class CardPackPage
         MakeButton(name, ButtonLook.Sky, () => Open(
             CardPackOpenManager.OpenTypeEnum.CardPack, box, [.. Things(things), .. Cards(rarities)]));
 
-    private static OvButton MakeButton(string name, ButtonLook look, Action press) => new(name, look, press) { Width = 190 };
+    private static OvButton MakeButton(string name, ButtonLook look, Action press) =>
+        new(name, look, press) { Width = 190 };
 
     private static void Open(CardPackOpenManager.OpenTypeEnum type, string box, ItemModel[] items)
     {

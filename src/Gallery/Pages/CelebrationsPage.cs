@@ -52,7 +52,10 @@ internal static class CelebrationsPage
     private static ItemModel[] RankingRewards() =>
     [
         Reward(MstItemEnum.FREECRYSTAL, 100, EnumAddType.RankingReward),
-        new() { ItemType = MstItemTypeEnum.ACHIEVE, ItemId = FirstFifty, ItemCount = 1, Tag = EnumAddType.RankingReward },
+        new()
+        {
+            ItemType = MstItemTypeEnum.ACHIEVE, ItemId = FirstFifty, ItemCount = 1, Tag = EnumAddType.RankingReward,
+        },
     ];
 
     private static ItemModel Reward(MstItemEnum item, int count, EnumAddType tag) =>

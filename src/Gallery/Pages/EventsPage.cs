@@ -116,7 +116,8 @@ internal static class EventsPage
     private static IEnumerable<NicePlayData> MakeNicePlays() =>
         MasterdataManager.All<MstNiceplayRecord>()
             .GroupBy(row => row.CardId)
-            .Select((ladder, index) => Make(ladder.ElementAt(index % ladder.Count()), (NicePlayRewardState)(1 + index % 3)));
+            .Select((ladder, index) => Make(
+                ladder.ElementAt(index % ladder.Count()), (NicePlayRewardState)(1 + index % 3)));
 
     private static NicePlayData Make(MstNiceplayRecord goal, NicePlayRewardState state) => new()
     {

@@ -41,7 +41,7 @@ internal static class HomePage
 
         private IEnumerator Come()
         {
-            HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League); // home may have been left at another page
+            HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League); // it may have been left elsewhere
             yield return HomeMultiSceneManager.Instance.LoadScene();
             CardPackListManager.Instance.BoostChangeNum();
             CardPackListManager.Instance.BoostEntry();

@@ -42,7 +42,8 @@ internal static class RankingTowerPage
 
         OvButton Move(string name, int points) => new(name, ButtonLook.Sky, () => Climb(points)) { Height = 64 };
 
-        void Climb(int points) => tower.StartRoutine(tower.MoveTower(tower.CurrentPoint + points, 1, performance: true));
+        void Climb(int points) =>
+            tower.StartRoutine(tower.MoveTower(tower.CurrentPoint + points, 1, performance: true));
     }
 
     /// <summary>Other players around so many points.</summary>

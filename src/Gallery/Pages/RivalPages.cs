@@ -115,10 +115,13 @@ internal static class RivalPages
                 .. Enumerable.Range(1, day).Select(past => new RivalLeagueBattleRecord
                 {
                     DayIdx = past, HighScore = past == day && today == 0 ? 0 : 2300 + 410 * past,
-                    SumScoreDetail = [.. Enumerable.Range(1, past == day ? today : 3).Select(battle => new SumScoreDetail
-                    {
-                        BattleIdx = battle, WinStatus = (WinState)((battle + past) % 3), Score = 700 + 140 * battle,
-                    })],
+                    SumScoreDetail =
+                    [
+                        .. Enumerable.Range(1, past == day ? today : 3).Select(battle => new SumScoreDetail
+                        {
+                            BattleIdx = battle, WinStatus = (WinState)((battle + past) % 3), Score = 700 + 140 * battle,
+                        }),
+                    ],
                 }),
             ],
             UserList =

@@ -84,7 +84,7 @@ internal static class TeamMissionPages
         yield return new Entrance(() => tent.Enter(TeamFunctionManager.State.Raid)).SceneObject;
     }
 
-    /// <summary>The player is in a team, and its season is on, whatever day it is.</summary>
+    /// <summary>The player is in a team, and its season and a raid are on, whatever day it is.</summary>
     private static void EnterTeam()
     {
         var user = DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
@@ -94,7 +94,8 @@ internal static class TeamMissionPages
         DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstTrophyRewardRecord>()
             .Select(reward => Describe(reward.ItemId, user.DisplayData.LeagueId))];
         TeamSamples.BeginSeason();
-        MasterdataManager.Get<MstSubjugationRecord>(1)!.EndTime = TimeUtil.ServerTime.UtcDateTime.AddDays(4); // the raid is on too
+        var raid = MasterdataManager.Get<MstSubjugationRecord>(1)!; // the tables have it
+        raid.EndTime = TimeUtil.ServerTime.UtcDateTime.AddDays(4);
     }
 
     private static CardPackMstData Describe(long pack, long league)

@@ -41,5 +41,6 @@ internal static class CardListPage
         });
     }
 
-    private static OvButton Jump(string name, Action jump) => new(name, ButtonLook.Sky, jump) { Height = 52, Width = 130 };
+    private static OvButton Jump(string name, Action jump) =>
+        new(name, ButtonLook.Sky, jump) { Height = 52, Width = 130 };
 }
