@@ -75,10 +75,12 @@ internal static class ChatCommands
     private static TeamMessage? ShareReplay(Player player, ProtocolCmdAppChatMsgRequest request)
     {
         var battles = player.Server.StoredBattles;
-        return battles.IsReplayable(request.MsgParam, player.Server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion)
-            ? TeamMessage.Of(
-                player.Profile, ChatMsgType.ReplayShare, request.Msg!,
-                new ReplayInfoData { ReplayInfo = battles.Find(request.MsgParam) }) : null;
+        var master = player.Server.MasterData.LogicMasterHash;
+        if (!battles.IsReplayable(request.MsgParam, master, DavarudEdOreZodiru.RuleVersion))
+            return null;
+
+        var replay = new ReplayInfoData { ReplayInfo = battles.Find(request.MsgParam) };
+        return TeamMessage.Of(player.Profile, ChatMsgType.ReplayShare, request.Msg!, replay);
     }
 
     /// <summary>The tower comes before the cards. All have to be the player's own.</summary>

@@ -46,7 +46,8 @@ internal static class MissionCommands
         var finishes = state.Tutorial != TutorialStep.Complete && request.Step >= TutorialStep.SetName;
         var gifts = finishes ? Tutorial.Finish(player.Server, player.User, state) : [];
         state.Tutorial = request.Step > state.Tutorial ? request.Step : state.Tutorial;
-        player.KeepsUserBack = !endsBattle && !finishes; // between them the client shows what it leads the player through
+        // The client has no use for a new state of the player in the middle of the tutorial.
+        player.KeepsUserBack = !endsBattle && !finishes;
         return new() { NowCompStep = state.Tutorial, RewardItems = gifts };
     }
 }

@@ -62,8 +62,9 @@ internal sealed class ComputerPlayers
         var family = helper is null || StoredPlayers.IsPerson(helper.UserId) ? null : (long?)RowOf(helper.UserId).ComProfileiconId;
         return
         [
-            .. _master.Rows<MstTrainingComRecord>().Where(computer => !mates.Contains(IdOf(computer))
-                && computer.ComProfileiconId != family).GroupBy(computer => computer.PlayerLeagueId)
+            .. _master.Rows<MstTrainingComRecord>()
+                .Where(computer => !mates.Contains(IdOf(computer)) && computer.ComProfileiconId != family)
+                .GroupBy(computer => computer.PlayerLeagueId)
                 .MinBy(league => Math.Abs(league.Key - player.LeagueId))!, // no team has room for all
         ];
     }

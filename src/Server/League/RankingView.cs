@@ -11,7 +11,8 @@ internal static class RankingView
     private const int Rivals = 9;
 
     public static IEnumerable<RankerRankingDisplayData> Choose(
-        LeagueRankingType view, RankerRankingDisplayData[] all, DisplayData player, ICollection<long> team) => view switch
+        LeagueRankingType view, RankerRankingDisplayData[] all, DisplayData player, ICollection<long> team) =>
+        view switch
         {
             LeagueRankingType.Home => AroundPoints(all, player, team),
             LeagueRankingType.SummaryMine => AroundPlace(all, player.UserId),

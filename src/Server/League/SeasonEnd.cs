@@ -67,7 +67,8 @@ internal static class SeasonEnd
         var rewards = new List<ItemModel>();
         foreach (var reward in due)
         {
-            reward.ItemCount -= paid.Where(part => (part.ItemType, part.ItemId, part.Tag) == (reward.ItemType, reward.ItemId, reward.Tag))
+            reward.ItemCount -= paid
+                .Where(part => (part.ItemType, part.ItemId, part.Tag) == (reward.ItemType, reward.ItemId, reward.Tag))
                 .Sum(part => part.ItemCount);
             if (reward.ItemCount <= 0)
                 continue;

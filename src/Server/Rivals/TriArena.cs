@@ -18,8 +18,7 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
     public MstTriBaseRecord? Event => season.Rows<MstTriBaseRecord>().FirstOrDefault(row => season.IsIn(row.Start, row.End));
 
     /// <summary>The player's league has it.</summary>
-    public bool IsUnlocked => !season.Rows<MstContentsUnlockRecord>()
-        .Any(row => row.Id == (long)MstContentsUnlockEnum.TRI_ARENA && row.UnlockLeague > user.DisplayData!.MaxLeagueId);
+    public bool IsUnlocked => !(season.UnlockLeagueOf(MstContentsUnlockEnum.TRI_ARENA) > user.DisplayData!.MaxLeagueId);
 
     /// <summary>Wins in a row of the challenge that is on.</summary>
     public int Streak => Progress.Find(ChallengeDay).WinStreak;

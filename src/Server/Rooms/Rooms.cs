@@ -26,9 +26,7 @@ internal sealed class Rooms(GameServer server)
         while (_rooms.ContainsKey(number))
             number = RandomNumberGenerator.GetInt32(FirstNumber, LastNumber + 1);
         return _rooms[number] = new(number, mapId, rule, isOpenToWatchers, new(userId, deckPage))
-        {
-            LastAsked = server.Options.Time.GetTimestamp(),
-        };
+        { LastAsked = server.Options.Time.GetTimestamp() };
     }
 
     /// <summary>Looks a room up. Returns a code of refusal if it isn't there, or no more.</summary>

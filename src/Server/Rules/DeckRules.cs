@@ -34,9 +34,9 @@ internal sealed class DeckRules(MasterData master, long id)
 
     public bool Allow(DeckData deck)
     {
-        var cards = (deck.Cards
-            ?? []).Select(card => master.Rows<MstCardRecord>()
-                .FirstOrDefault(row => row.Id == card.CardId)).OfType<MstCardRecord>().ToArray();
+        var cards = (deck.Cards ?? [])
+            .Select(card => master.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == card.CardId))
+            .OfType<MstCardRecord>().ToArray();
         if (cards.Length != DeckSize
             || deck.Tower is null
             || master.Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == id) is not { } rule)

@@ -41,8 +41,8 @@ internal sealed class Profiles
     public void WelcomePlayer(Player player)
     {
         var user = player.User;
-        var missing = (_server.Options.NewPlayer().Icons ?? []).ExceptBy(
-            (user.Icons ?? []).Select(icon => icon.IconId), icon => icon.IconId).ToArray();
+        var owned = (user.Icons ?? []).Select(icon => icon.IconId);
+        var missing = (_server.Options.NewPlayer().Icons ?? []).ExceptBy(owned, icon => icon.IconId).ToArray();
         if (missing.Length > 0)
             user.Icons = [.. user.Icons ?? [], .. missing];
         if (_server.Options.GivesAllLooks)

@@ -61,10 +61,8 @@ internal sealed class DatabaseFile(string path, Action<string> log)
 
     private static SqliteConnection Connect(string path, SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder
-        {
-            DataSource = path, Pooling = false, Mode = mode,
-        }.ToString());
+        var source = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = mode };
+        var connection = new SqliteConnection(source.ToString());
         connection.Open();
         Seals.Prepare(connection);
         return connection;
@@ -168,7 +166,7 @@ internal sealed class DatabaseFile(string path, Action<string> log)
                 record.Restore(connection, source);
             }
 
-            connection.Run("DELETE FROM account WHERE user NOT IN (SELECT id FROM player)"); // they begin anew
+            connection.Run("DELETE FROM account WHERE user NOT IN (SELECT id FROM player)"); // their devices make new ones
             repair.Commit();
         }
 

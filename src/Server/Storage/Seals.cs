@@ -38,12 +38,10 @@ internal static class Seals
             row => (Name: row.GetString(0), IsKey: row.GetInt32(1) > 0),
             $"SELECT name, pk FROM pragma_table_info('{table}')");
         var (key, all) = (Key(""), All(""));
-        if (connection.List(
-            row => row.GetString(0),
-            "SELECT name FROM sealed WHERE name = $0 AND key = $1 AND columns = $2", table, key, all).Length > 0)
-        {
+        var known = connection.Number(
+            "SELECT COUNT(*) FROM sealed WHERE name = $0 AND key = $1 AND columns = $2", table, key, all);
+        if (known > 0)
             return;
-        }
 
         connection.Run($"""
             BEGIN;
@@ -104,13 +102,13 @@ internal static class Seals
         var known = connection.List(
             row => row.GetString(0),
             $"SELECT name FROM {database}.sqlite_master WHERE name IN ('sealed', '{StoredPlayers.Table}')");
+        if (known.Length == 0)
+            return [];
         if (!known.Contains("sealed")) // as former versions have left it
         {
-            return known.Length == 0
-                ? []
-                : connection.List(
-                    row => new SealedRecord(StoredPlayers.Table, "id", row.GetValue(0)),
-                    $"SELECT id FROM {database}.player WHERE NOT readable(user, state)");
+            return connection.List(
+                row => new SealedRecord(StoredPlayers.Table, "id", row.GetValue(0)),
+                $"SELECT id FROM {database}.player WHERE NOT readable(user, state)");
         }
 
         var tables = connection.List(

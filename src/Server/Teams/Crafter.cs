@@ -42,8 +42,9 @@ internal sealed class Crafter
                 return (int)AppResCode.NotEnoughCard;
         }
 
-        var rarities = cards.Select(id => _player.Season.Rows<MstCardRecord>().FirstOrDefault(card => card.Id == id)?.Rarity
-            ?? 0).Distinct().ToArray();
+        var rarities = cards
+            .Select(id => _player.Season.Rows<MstCardRecord>().FirstOrDefault(card => card.Id == id)?.Rarity ?? 0)
+            .Distinct().ToArray();
         return rarities is [var rarity] && cards.Length <= _league?.MostCards(rarity) ? 0 : Dispatch.Refused;
     }
 
@@ -52,8 +53,7 @@ internal sealed class Crafter
     {
         var season = _player.Season;
         var (used, gained, exp) = TeamTool.GetCraftResourceInfo(
-            [.. season.Rows<MstCardRecord>()],
-            [.. season.Rows<MstCraftResourceRecord>()],
+            [.. season.Rows<MstCardRecord>()], [.. season.Rows<MstCraftResourceRecord>()],
             _league, _member.UserId, _machine.LuckyCards, cards);
         foreach (var card in used)
         {

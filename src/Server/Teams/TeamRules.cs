@@ -12,8 +12,7 @@ internal static class TeamRules
 
     /// <summary>Teams open with a league.</summary>
     public static bool AreOpenTo(Player player) =>
-        player.Season.Rows<MstContentsUnlockRecord>().FirstOrDefault(row => row.Id == (long)MstContentsUnlockEnum.TEAM) is { } row
-        && player.Profile.MaxLeagueId >= row.UnlockLeague;
+        player.Profile.MaxLeagueId >= player.Season.UnlockLeagueOf(MstContentsUnlockEnum.TEAM);
 
     /// <summary>Who comes in during one has a part in the rewards from the next one on.</summary>
     public static bool IsInTrophySeason(Season season) =>
