@@ -9,8 +9,8 @@ using static Qel.Shared.Battle.WebSocketConstants;
 namespace Qel.Server;
 
 /// <summary>
-/// Gives each order of a battle the cycle in which it applies, the same for everybody, and carries it out there in the
-/// server's own simulation.
+/// Gives each order of a battle the cycle in which it applies, the same for everybody,
+/// and carries it out there in the server's own simulation.
 /// </summary>
 /// <param name="send">Takes an order to everybody, under the code of the request that it answers.</param>
 internal sealed class BattleOrders(BattleField field, BattleRecord record, Action<RequestCode, byte[]> send)

@@ -52,7 +52,7 @@ internal static class ChatCommands
     /// <summary>Null for whatever only the server says, or what isn't true.</summary>
     private static TeamMessage? Compose(Player player, ProtocolCmdAppChatMsgRequest request) => (ChatMsgType)request.MsgType switch
     {
-        ChatMsgType.Text => TeamMessage.Of(player.Profile, ChatMsgType.Text, request.Msg!), // it is a text
+        ChatMsgType.Text => TeamMessage.Of(player.Profile, ChatMsgType.Text, request.Msg!), // checked before
         ChatMsgType.LeagueUp when HasJustReached(player, request.MsgParam) => TeamMessage.Of(
             player.Profile, ChatMsgType.LeagueUp, Sentence.HasReachedLeague,
             Mention.Of(player.Profile), Mention.OfLeague(request.MsgParam)),

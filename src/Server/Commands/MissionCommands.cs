@@ -46,7 +46,7 @@ internal static class MissionCommands
         var finishes = state.Tutorial != TutorialStep.Complete && request.Step >= TutorialStep.SetName;
         var gifts = finishes ? Tutorial.Finish(player.Server, player.User, state) : [];
         state.Tutorial = request.Step > state.Tutorial ? request.Step : state.Tutorial;
-        // The client has no use for a new state of the player in the middle of the tutorial.
+        // In between, the client shows things that the user's record doesn't hold yet.
         player.KeepsUserBack = !endsBattle && !finishes;
         return new() { NowCompStep = state.Tutorial, RewardItems = gifts };
     }

@@ -49,8 +49,8 @@ internal sealed class ComputerPlayers
     }
 
     /// <summary>
-    /// Opponents for a player, the easiest first: those of his league who aren't in his team, or else of the nearest
-    /// one that has some.
+    /// Opponents for a player, the easiest first:
+    /// those of his league who aren't in his team, or else of the nearest one that has some.
     /// </summary>
     /// <param name="player">Who fights.</param>
     /// <param name="helper">Who stands at his side. None of his family, who all look like him, fights against him.</param>

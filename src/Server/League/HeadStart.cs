@@ -104,7 +104,7 @@ internal sealed class HeadStart(GameServer server)
 
     private void FillPot(Player player, TeamMember member)
     {
-        var machine = new CraftMachine(server, player.Season, server.Teams.Find(member.TeamId)!); // it has a member
+        var machine = new CraftMachine(server, player.Season, server.Teams.Find(member.TeamId)!); // the player is in it
         var pot = machine.PotOf(member, player.State);
         player.State.LastCraft = 0;
         if (!pot.IsFull)

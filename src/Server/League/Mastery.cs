@@ -32,7 +32,7 @@ internal static class Mastery
     private static ItemModel? Grow(Season season, UserData user, long cardId, int points)
     {
         var levels = season.MasteryLevelsOf(cardId);
-        var card = Find(user.MasteryData!, cardId); // who has gains has the record
+        var card = Find(user.MasteryData!, cardId); // made with the first gains
         if (LevelOf(card) is { IsStopper: not 0 } last && card.CrntMasteryPoint >= last.MasterdPoint)
             return null;
 

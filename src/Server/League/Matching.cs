@@ -17,8 +17,8 @@ internal sealed class Matching(GameServer server)
     private readonly LeagueContest _league = new(server);
 
     /// <summary>
-    /// Puts a player in the queue, with the deck of a page. An earlier wish is forgotten, unless its battle still waits for
-    /// the player.
+    /// Puts a player in the queue, with the deck of a page.
+    /// An earlier wish is forgotten, unless its battle still waits for the player.
     /// </summary>
     /// <param name="player">Who wants to fight.</param>
     /// <param name="deckPage">Counted from 1.</param>
@@ -29,7 +29,7 @@ internal sealed class Matching(GameServer server)
         contest ??= _league;
         var userId = player.User.DisplayData!.UserId;
         if (!Leave(player))
-            return Find(player)!.Contest.Type == contest.Type; // it is there
+            return Find(player)!.Contest.Type == contest.Type; // who can't leave has one
         if (server.Battles.FindFor(userId) is not null)
             return false;
 

@@ -60,8 +60,8 @@ internal sealed class Missions(Season season, UserData user, PlayerState state)
     }
 
     /// <summary>
-    /// Begins a sheet when it is time for one. What nobody has claimed of events and sheets that are over comes as a
-    /// present.
+    /// Begins a sheet when it is time for one.
+    /// What nobody has claimed of events and sheets that are over comes as a present.
     /// </summary>
     public void Welcome(Presents presents)
     {

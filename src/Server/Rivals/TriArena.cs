@@ -146,7 +146,7 @@ internal sealed partial class TriArenaProgress
     /// <summary>The player's last visit in the event's time.</summary>
     public int LastVisit { get; set; }
 
-    public TriArenaDailyRecord Find(int day) => Records![day - 1]; // it has all
+    public TriArenaDailyRecord Find(int day) => Records![day - 1]; // there is one for each day
 
     /// <summary>The last day goes on until the player's last battle is over.</summary>
     public int DayAt(DateTimeOffset time) => Math.Clamp((int)((time.UtcTicks - Begun) / TimeSpan.TicksPerDay) + 1, 1, Days);

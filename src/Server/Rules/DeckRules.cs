@@ -9,8 +9,8 @@ internal sealed class DeckRules(MasterData master, long id)
     private const int DeckSize = 8;
 
     /// <summary>
-    /// A player's own deck: eight different cards and a tower, with the levels at which they are owned; null if
-    /// something isn't.
+    /// A player's own deck: eight different cards and a tower,
+    /// with the levels at which they are owned; null if something isn't.
     /// </summary>
     public static DeckData? Choose(UserData user, IReadOnlyCollection<long>? cardIds, long towerId)
     {

@@ -22,8 +22,8 @@ internal sealed class Profiles
     }
 
     /// <summary>
-    /// Somebody with the deck that he fights with; null for nobody. Computers tell their names in the language of who
-    /// asks.
+    /// Somebody with the deck that he fights with; null for nobody.
+    /// Computers tell their names in the language of who asks.
     /// </summary>
     public DisplayData? Find(long userId, LanguageType language)
     {

@@ -69,8 +69,8 @@ internal sealed class DatabaseFile(string path, Action<string> log)
     }
 
     /// <summary>
-    /// Reads everything and changes nothing. Trouble of another kind than damage, such as a full disk, may pass: it is
-    /// thrown, as nothing is wrong with the file.
+    /// Reads everything and changes nothing. Trouble of another kind than damage, such as a full disk, may pass:
+    /// it is thrown, as nothing is wrong with the file.
     /// </summary>
     /// <returns>Null if the file is damaged as a whole, or not there.</returns>
     private static SealedRecord[]? FindBroken(string path)

@@ -6,8 +6,8 @@ using Microsoft.Data.Sqlite;
 namespace Qel.Server;
 
 /// <summary>
-/// Digests of all records, which the database renews by itself with each change. They tell of a single flipped bit, which
-/// the database's own checks can't see.
+/// Digests of all records, which the database renews by itself with each change.
+/// They tell of a single flipped bit, which the database's own checks can't see.
 /// </summary>
 internal static class Seals
 {
@@ -67,8 +67,8 @@ internal static class Seals
     }
 
     /// <summary>
-    /// Forgets them all, as they may be what is damaged. Whoever seals a table the next time seals its records as they
-    /// are then.
+    /// Forgets them all, as they may be what is damaged.
+    /// Whoever seals a table the next time seals its records as they are then.
     /// </summary>
     public static void Clear(SqliteConnection connection)
     {

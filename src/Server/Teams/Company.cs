@@ -7,8 +7,8 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>
-/// What computers do for people who would otherwise be alone in their teams. They act only when somebody asks the server for
-/// something, as if it happened then.
+/// What computers do for people who would otherwise be alone in their teams.
+/// They act only when somebody asks the server for something, as if it happened then.
 /// </summary>
 internal sealed class Company(GameServer server)
 {

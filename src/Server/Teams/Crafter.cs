@@ -26,7 +26,9 @@ internal sealed class Crafter
 
     /// <summary>Null for a player without a team.</summary>
     public static Crafter? Find(Player player) =>
-        player.Membership is { } member ? new(player, member, player.Server.Teams.Find(member.TeamId)!) : null; // it has a member
+        player.Membership is { } member
+            ? new(player, member, player.Server.Teams.Find(member.TeamId)!) // the player is in it
+            : null;
 
     /// <summary>Looks through the whole offer. Returns a code of refusal, or 0.</summary>
     public int Check(int[] cards)

@@ -83,8 +83,8 @@ internal sealed class Membership(GameServer server)
     private void Tell(long team, TeamMessage message) => server.Chat.Add(team, message, server.Now);
 
     /// <summary>
-    /// The lead goes to the person who is there longest. A team without people ends, but for those that computers have
-    /// formed.
+    /// The lead goes to the person who is there longest.
+    /// A team without people ends, but for those that computers have formed.
     /// </summary>
     private void Remove(TeamMember member)
     {

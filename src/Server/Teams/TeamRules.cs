@@ -19,8 +19,8 @@ internal static class TeamRules
         season.Rows<MstTrophySeasonRecord>().Any(row => season.IsIn(row.StartTime, row.EndTime));
 
     /// <summary>
-    /// The code for who isn't in a team. One of the two sends him back to the title, so only those get it who still
-    /// believe that they are.
+    /// The code for who isn't in a team.
+    /// One of the two sends him back to the title, so only those get it who still believe that they are.
     /// </summary>
     public static int WithoutTeam(Player player) => (int)(player.State.KnownTeam > 0 ? AppResCode.NoTeamMember : AppResCode.NotTeamMember);
 

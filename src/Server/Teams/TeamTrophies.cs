@@ -8,8 +8,8 @@ using Qel.Shared.UserTeam;
 namespace Qel.Server;
 
 /// <summary>
-/// The points that members bring their teams in each season, the trophies that come of it, and who has had his reward
-/// for which.
+/// The points that members bring their teams in each season,
+/// the trophies that come of it, and who has had his reward for which.
 /// </summary>
 internal sealed class TeamTrophies
 {
@@ -130,8 +130,8 @@ internal sealed class TeamTrophies
     }
 
     /// <summary>
-    /// Who has joined while a season was on has a part from the next one on, and nobody is paid for the same in two
-    /// teams.
+    /// Who has joined while a season was on has a part from the next one on,
+    /// and nobody is paid for the same in two teams.
     /// </summary>
     private AppResCode? FindObstacle(TrophySeason season, MstTrophyRecord trophy, TeamMember member)
     {

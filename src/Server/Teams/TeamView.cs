@@ -30,7 +30,7 @@ internal static class TeamView
     /// <summary>What the hub shows.</summary>
     public static TeamTopData Top(Player player, TeamMember member)
     {
-        var team = player.Server.Teams.Find(member.TeamId)!.In(player.Language); // it has a member
+        var team = player.Server.Teams.Find(member.TeamId)!.In(player.Language); // the player is in it
         var machine = new CraftMachine(player.Server, player.Season, team);
         return new()
         {

@@ -3,8 +3,8 @@ using Qel.Shared.Master;
 namespace Qel.Server;
 
 /// <summary>
-/// A time in which teams gather points, with the days after it on which their members can still fetch what that has
-/// brought.
+/// A time in which teams gather points,
+/// with the days after it on which their members can still fetch what that has brought.
 /// </summary>
 internal sealed class TrophySeason(Season season, MstTrophySeasonRecord row)
 {

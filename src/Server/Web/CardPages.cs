@@ -52,8 +52,10 @@ internal sealed class CardPages(GameServer server)
             _html.Append("<p>");
             var others = cards.Select(id => season.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == id));
             foreach (var other in others.OfType<MstCardRecord>())
+            {
                 _html.Append(
                     CultureInfo.InvariantCulture, $"<a href=\"index.html{other.WebUrl}\">{Encode(other._name)}</a> ");
+            }
             _html.Append("</p>\n</article>\n");
         }
 
