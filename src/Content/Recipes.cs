@@ -14,8 +14,8 @@ namespace Qel.Content;
 /// <summary>Everything that is seen and heard, by path.</summary>
 public static class Recipes
 {
-    private static readonly string[] _units = [.. Troops.Names.Union(Figures("Unit").Where(name => !name.Contains(
-        '_', StringComparison.Ordinal)))];
+    private static readonly string[] _units =
+        [.. Troops.Names.Union(Figures("Unit").Where(name => !name.Contains('_', StringComparison.Ordinal)))];
     private static readonly string[] _towers = [.. Figures("Tower").Where(name => !name.EndsWith("Top", StringComparison.Ordinal))];
 
     private static readonly string[] _arenas = [.. Arena.All.Select(arena => arena.Name)];
@@ -25,8 +25,9 @@ public static class Recipes
     {
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
         typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel),
-        typeof(ShopPieces), typeof(Tills), typeof(OptionPieces), typeof(Guides), typeof(Gestures),
-        typeof(Comic), typeof(Print), typeof(GiftBooks), typeof(Storeys), typeof(RivalEmblems), typeof(TeamPieces), typeof(CraftPieces),
+        typeof(ShopPieces), typeof(Tills), typeof(OptionPieces), typeof(Guides), typeof(Gestures), typeof(Comic),
+        typeof(Print), typeof(GiftBooks), typeof(Storeys), typeof(RivalEmblems), typeof(TeamPieces),
+        typeof(CraftPieces),
     }.ToDictionary(type => type.Name);
 
     private static readonly Lazy<MasterTables> _master = new(MasterTables.Load);

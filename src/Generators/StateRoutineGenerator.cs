@@ -28,7 +28,7 @@ public sealed class StateRoutineGenerator : IIncrementalGenerator
 
     private static (string Name, string Source) Write(INamedTypeSymbol owner)
     {
-        // A class with states of its own says so, or its base leaves the table to it.
+        // The states are named by the class itself, or by an abstract base that leaves the table to it.
         var inherited = owner.BaseType is { IsAbstract: true, IsGenericType: true } parent ? KeysOf(parent) : [];
         var isInherited = inherited.Length > 0;
         var keys = isInherited ? inherited : KeysOf(owner);

@@ -34,13 +34,14 @@ public sealed class TriArenaTests : IAsyncLifetime
     public Task DisposeAsync() => _world.DisposeAsync();
 
     /// <summary>
-    /// W is a win, L a loss, D a draw, "-" the next day,
+    /// W is a win, L a loss, D a draw, X a loss that doesn't count, "-" the next day,
     /// "!" puts three wins of today away, a number tries that day again.
     /// </summary>
     [Theory]
     [InlineData("WWW", "3 0 0 0 0", 1)]
     [InlineData("WWLWD", "2 0 0 0 0", 1)] // a draw changes nothing
     [InlineData("WLLWW-WWW", "2 3 0 0 0", 2)]
+    [InlineData("WXWL", "2 0 0 0 0", 1)]
     [InlineData("WWW!WL", "3 0 0 0 0", 1)] // one may go on, and loses nothing
     [InlineData("W-1WWW", "3 0 0 0 0", 2)]
     [InlineData("W-1WL", "1 0 0 0 0", 2)] // the other try is over
@@ -163,11 +164,8 @@ public sealed class TriArenaTests : IAsyncLifetime
             }
             else if (arena.Streak < TriArenaRules.Wins)
             {
-                state.LastBattle = new()
-                {
-                    Result = move == 'W' ? WinState.Win : move == 'L' ? WinState.Lose : WinState.Draw,
-                    Type = BattleType.TriArena,
-                };
+                var result = move switch { 'W' => WinState.Win, 'D' => WinState.Draw, _ => WinState.Lose };
+                state.LastBattle = new() { Result = result, IsInvalid = move == 'X', Type = BattleType.TriArena };
                 arena.Book(_clock.Now);
                 rewards.AddRange(state.LastBattle.Rewards ?? []);
             }

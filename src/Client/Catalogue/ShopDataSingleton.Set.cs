@@ -15,21 +15,22 @@ public sealed partial class ShopDataSingleton
         _productList = productList;
         var maxLeague = rankData?.LeagueRecord?.MaxLeagueId ?? UserDataSingleton.Instance.userData.MaxLeagueId;
         _daily = Build<ShopItemData, MstShopItemRecord, DailyProductInfo>(
-            daily, item => item.Id, (item, record) => new(item, record, maxLeague), new DailyProductInfo.Comparer());
+            daily, item => item.Id,
+            (item, record) => new(item, record, maxLeague), new DailyProductInfo.Comparer());
         _betChip = Build<BetChipShopItemData, MstBetchipShopItemRecord, BetChipProductInfo>(
-            productList.BetChipShopItemList, item => item.Id, (item, record) => new(item, record), new BetChipProductInfo.Comparer());
+            productList.BetChipShopItemList, item => item.Id,
+            (item, record) => new(item, record), new BetChipProductInfo.Comparer());
         _gold = [.. MasterdataManager.All<MstShopGoldItemRecord>()
             .Where(record => record.Hide == 0)
             .Select(record => new GoldProductInfo(record))];
         SetStoreProducts(productList.PurchaseItemList ?? [], maxLeague);
-        _gacha = [.. Build<SaleShopCardPackData, MstSalePackRecord, GachaProductInfo>(
-            productList.SaleShopCardpackList,
-            item => item.Id,
-            (item, record) => new(item, record, maxLeague),
-            new GachaProductInfo.Comparer())
-            .Where(info => info.HasStep)];
+        var gacha = Build<SaleShopCardPackData, MstSalePackRecord, GachaProductInfo>(
+            productList.SaleShopCardpackList, item => item.Id,
+            (item, record) => new(item, record, maxLeague), new GachaProductInfo.Comparer());
+        _gacha = [.. gacha.Where(info => info.HasStep)];
         _sale = Build<SaleShopItemData, MstSaleShopRecord, SaleProductInfo>(
-            productList.SaleShopItemList, item => item.Id, (item, record) => new(item, record, maxLeague), new SaleProductInfo.Comparer());
+            productList.SaleShopItemList, item => item.Id,
+            (item, record) => new(item, record, maxLeague), new SaleProductInfo.Comparer());
         _premium = [.. ListPremiumPacks()];
         _cardCraft = [.. Enum.GetValues<ShopCardCraftTabType>().Select(tab => ListCrafts((int)tab + 1, maxLeague))];
         SetTimes();
@@ -40,12 +41,14 @@ public sealed partial class ShopDataSingleton
     private static TProduct[] Build<TItem, TRecord, TProduct>(
         List<TItem>? items, Func<TItem, long> idOf, Func<TItem, TRecord, TProduct> make, Comparer<TProduct> order)
         where TRecord : class, IMasterRecord, new()
-        where TProduct : ShopProductInfo =>
-    [
-        .. (items
-            ?? []).SelectMany(item => MasterdataManager.Get<TRecord>(idOf(item)) is { } record ? (TProduct[])[make(item, record)] : [])
-            .Where(product => !product.IsOver).Order(order),
-    ];
+        where TProduct : ShopProductInfo
+    {
+        var products = from item in items ?? []
+                       let record = MasterdataManager.Get<TRecord>(idOf(item))
+                       where record is not null
+                       select make(item, record);
+        return [.. products.Where(product => !product.IsOver).Order(order)];
+    }
 
     /// <summary>What is sold for real money: a pass, a pack with gifts, or plain crystals.</summary>
     private void SetStoreProducts(List<ShopPurchaseItemData> offers, long maxLeague)

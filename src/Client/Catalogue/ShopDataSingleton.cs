@@ -69,9 +69,16 @@ public sealed partial class ShopDataSingleton : Singleton<ShopDataSingleton>
         pack => pack.PackId == packId && pack.LeagueId == UserDataSingleton.Instance.userData.LeagueId);
 
     /// <summary>The rarest card among the offers of the day; -1 for none.</summary>
-    public static long GetDisplayCardId(ShopUiButtonType category) => category != ShopUiButtonType.Daily ? -1 : Instance._daily
-        .Where(info => !info.IsLocked && info.Record.ItemType == (long)MstItemTypeEnum.CARD)
-        .MaxBy(info => MasterdataManager.Get<MstCardRecord>(info.History.Param)?.Rarity ?? 0)?.History.Param ?? -1;
+    public static long GetDisplayCardId(ShopUiButtonType category)
+    {
+        if (category != ShopUiButtonType.Daily)
+            return -1;
+
+        var rarest = Instance._daily
+            .Where(info => !info.IsLocked && info.Record.ItemType == (long)MstItemTypeEnum.CARD)
+            .MaxBy(info => MasterdataManager.Get<MstCardRecord>(info.History.Param)?.Rarity ?? 0);
+        return rarest?.History.Param ?? -1;
+    }
 
     private ShopProductInfo[] GetProducts(ShopProductType type, ShopCardCraftTabType craftTab) => type switch
     {

@@ -53,7 +53,8 @@ public abstract class ShopProductInfo
     public int IsSufficientResource => ShopUtil.IsSufficientResource(PaymentType, Price);
 
     /// <summary>The offer ends soon enough to say so.</summary>
-    public bool DispLimitTime() => LimitCnt > 0 && RestCnt >= 1 && LimitTime - TimeUtil.ServerTime <= TimeSpan.FromDays(365);
+    public bool DispLimitTime() =>
+        LimitCnt > 0 && RestCnt >= 1 && LimitTime - TimeUtil.ServerTime <= TimeSpan.FromDays(365);
 
     protected void Init(ShopCommonData data, int boughtCnt, int limitCnt, DateTimeOffset limitTime)
     {
@@ -64,7 +65,9 @@ public abstract class ShopProductInfo
         FormatRestCount = data.FormatRestCount;
         Num = data.Num;
         RestVipDay = data.RestVipDay;
-        (IsLocked, LockComment, IsPossessionMax) = (data.IsLocked, data.IsLocked ? data.LockComment ?? "" : "", data.PossessionMax);
+        IsLocked = data.IsLocked;
+        LockComment = data.IsLocked ? data.LockComment ?? "" : "";
+        IsPossessionMax = data.PossessionMax;
         BoughtCnt = Math.Max(0, boughtCnt);
         LimitCnt = limitCnt;
         LimitTime = limitTime;

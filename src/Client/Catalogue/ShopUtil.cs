@@ -85,11 +85,9 @@ public static partial class ShopUtil
             return isLocked;
         }
 
-        if (MasterdataManager.Get<MstShopItemUnlockConditionRecord>(
-            itemInfo.UnlockId) is not { UnlockType: (long)MstShopItemUnlockTypeEnum.LEAGUE } condition)
-        {
+        var condition = MasterdataManager.Get<MstShopItemUnlockConditionRecord>(itemInfo.UnlockId);
+        if (condition is not { UnlockType: (long)MstShopItemUnlockTypeEnum.LEAGUE })
             return true;
-        }
 
         var league = Math.Max(condition.UnlockVal, MasterdataManager.Get<MstCardRecord>(cardId)?.ReleaseRank ?? 0);
         if (UserDataSingleton.Instance.userData.MaxLeagueId >= league)

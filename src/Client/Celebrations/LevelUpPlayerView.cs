@@ -31,11 +31,13 @@ public sealed class LevelUpPlayerView : LevelUpViewBase
         var before = ProfileDialogUnitParam.GetParamContainerList(player.Level - 1);
         var now = ProfileDialogUnitParam.GetParamContainerList(player.Level);
         ShowStatus(
-            Words.Of("タワー"), 0, (MstStatusTypeEnum.Hp, before[0].Hp, now[0].Hp),
+            Words.Of("タワー"), 0,
+            (MstStatusTypeEnum.Hp, before[0].Hp, now[0].Hp),
             (MstStatusTypeEnum.Damage, before[0].Damage, now[0].Damage));
         ShowStatus(Words.Of("キャノン"), 3, (MstStatusTypeEnum.Damage, before[1].Damage, now[1].Damage));
         ShowStatus(
-            Words.Of("ミニオン"), 6, (MstStatusTypeEnum.Hp, before[2].Hp, now[2].Hp),
+            Words.Of("ミニオン"), 6,
+            (MstStatusTypeEnum.Hp, before[2].Hp, now[2].Hp),
             (MstStatusTypeEnum.Damage, before[2].Damage, now[2].Damage),
             (MstStatusTypeEnum.Rush, before[2].TowerDamage, now[2].TowerDamage));
     }

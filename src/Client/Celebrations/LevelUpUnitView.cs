@@ -75,7 +75,9 @@ public sealed partial class LevelUpUnitView : LevelUpViewBase
 
     private IEnumerator LoadModel(MstCardRecord card)
     {
-        _stage.Sprite = card.IsTower() ? Art.PodiumTower : card.GetActiveArea() == MstActiveAreaEnum.AIR ? Art.PodiumAir : Art.Podium;
+        _stage.Sprite = card.IsTower() ? Art.PodiumTower
+            : card.GetActiveArea() == MstActiveAreaEnum.AIR ? Art.PodiumAir
+            : Art.Podium;
         _studio = ModelStudioManager.CreateStudio(new() { Type = ModelStudioOption.DispType.Dialog, Width = 920, Height = 920 });
         _studio.LoadAsync(card.Id, 0);
         _model.Picture = _studio.GetRenderTarget().RenderTexture;

@@ -50,8 +50,8 @@ public abstract class LevelUpViewBase : Element
         };
         Sheet = new Column
         {
-            X = HeroPlace + 10, Y = -74, Width = 560, Height = 520, Pack = Align.Center,
-            Align = Align.Stretch, Gap = 8, Children = [levels],
+            X = HeroPlace + 10, Y = -74, Width = 560, Height = 520, Pack = Align.Center, Align = Align.Stretch, Gap = 8,
+            Children = [levels],
         };
         _block = new Celebration(Inks.Leaf, Words.Of("レベルアップ！"), Hero) { Place = new(-HeroPlace, -50) };
         _skipButton = new OvButton(OnSkipButton) { Stretch = 0, With = [new HitArea()] };

@@ -112,10 +112,8 @@ public sealed partial class PerformanceRankUp : Element
         _arenaLoadState = ArenaLoadState.Update;
         if (ArenaModelManager.Exists)
         {
-            ArenaModelManager.Instance.SetDirty(
-                ArenaModelManager.ModelType.League,
-                UserDataSingleton.Instance.userData.LeagueId,
-                MstRivalGroupEnum.INVALID);
+            var league = UserDataSingleton.Instance.userData.LeagueId;
+            ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         }
         _arenaLoadState = ArenaLoadState.Done;
     }

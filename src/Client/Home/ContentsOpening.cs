@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>Opens what belongs to the player's league. What is new stays closed until the player is told of it, once.</summary>
 internal static class ContentsOpening
 {
-    // What has opened is looked at for so long, and then until a tap.
+    // How long the player sees what has opened: in any case, and then until a tap.
     private const float SecondsToSee = 1.5f;
     private const float SkippableSeconds = 2;
 

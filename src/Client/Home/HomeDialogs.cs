@@ -29,9 +29,10 @@ public static class HomeDialogs
             {
                 ContentsInit = contents => contents.Init(data),
             });
-            yield return CardPackOpenManager.Instance.Open((isEvent
+            var rewards = isEvent
                 ? DataManager.Instance.EventLoginRewards?.GetValueOrDefault(data.Id)
-                : DataManager.Instance.LoginRewards) ?? []);
+                : DataManager.Instance.LoginRewards;
+            yield return CardPackOpenManager.Instance.Open(rewards ?? []);
         }
     }
 }

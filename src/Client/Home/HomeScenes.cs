@@ -27,7 +27,7 @@ public static class HomeScenes
     {
         var header = new HeaderManager();
         var footer = new FooterManager(header.Option);
-        // It looks at nothing but pages, far from everything else.
+        // Takes the pictures of pages, far from everything else that it could see.
         var eye = new Camera
         {
             Enabled = false, IsOrthographic = true, Background = Color.Clear,

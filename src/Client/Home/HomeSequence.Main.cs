@@ -93,8 +93,8 @@ public sealed partial class HomeSequence
         AskForTitle(DialogManager.DialogType.App, static () => BackKey.Bans.IsExistsReference);
 
     /// <summary>
-    /// A silent server must not hold the player. The question lies over the block of touches, and goes when the answer
-    /// comes.
+    /// A silent server must not hold the player.
+    /// The question lies over the block of touches, and goes when the answer comes.
     /// </summary>
     private static IEnumerator OfferWayOut() =>
         AskForTitle(DialogManager.DialogType.System, static () => !Connecting.Instance.DispLoadingIcon);

@@ -104,8 +104,8 @@ public sealed partial class GymInfoButton : QelElement
         : null;
 
     /// <summary>
-    /// A pack is opened, and everything else handed over. The player's record is adopted also if there is nothing to
-    /// show.
+    /// A pack is opened, and everything else handed over.
+    /// The player's record is adopted also if there is nothing to show.
     /// </summary>
     private static IEnumerator ShowRewardGet(List<ItemModel> rewards, UserData? user)
     {
@@ -162,12 +162,12 @@ public sealed partial class GymInfoButton : QelElement
         var type = (MstItemTypeEnum)reward.ItemType;
         if (type is MstItemTypeEnum.ITEM or MstItemTypeEnum.CARD)
         {
-            new MstItemUIInitializer
+            var cell = new MstItemUIInitializer
             {
                 ItemUI = _rewardItem, ItemUIRoot = _rewardItem.SceneObject,
                 CardUI = _rewardCard, CardUIRoot = _rewardCard.SceneObject,
-            }.SetUI(
-                type, reward.ItemId, 1);
+            };
+            cell.SetUI(type, reward.ItemId, 1);
         }
         else if (type is MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK
             && MasterdataManager.Get<MstCardpackRecord>(reward.ItemId) is { } pack)
@@ -185,8 +185,8 @@ public sealed partial class GymInfoButton : QelElement
         {
             ContentsInit = contents => contents.Init(_curGymId, _maxGymNum),
         };
-        yield return DialogManager.OpenModal(window.Cancel()
-            .Ok(Message.Get(MstMessageEnum.ButtonLabelStart), _ => starts = true, "se_fix_01"));
+        yield return DialogManager.OpenModal(
+            window.Cancel().Ok(Message.Get(MstMessageEnum.ButtonLabelStart), _ => starts = true, "se_fix_01"));
         _infoDialogCb?.Invoke(starts);
         if (starts && GymOf(_curGymId) is { } gym)
             yield return ToTutorial((MstBtltutInitparamEnum)gym.Battle);

@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Hides on the league page what the player's league hasn't opened yet, and shows the lessons until the last one is
-/// done.
+/// Hides on the league page what the player's league hasn't opened yet,
+/// and shows the lessons until the last one is done.
 /// </summary>
 /// <param name="bonusButton">Counts wins towards a pack.</param>
 /// <param name="hblButton">Leads to the live battles.</param>

@@ -49,13 +49,14 @@ public sealed partial class LeagueManager
     /// <summary>Those of events and sheets.</summary>
     public void ShowSpecialMissionDialog()
     {
-        if (CheckInput())
+        if (!CheckInput())
+            return;
+
+        OpenMissions(new Dialog.Element<SpecialMissionDialogMain>(
+            MstMessageEnum.SpecialMission, () => new SpecialMissionDialogMain())
         {
-            OpenMissions(new Dialog.Element<SpecialMissionDialogMain>(MstMessageEnum.SpecialMission, () => new SpecialMissionDialogMain())
-            {
-                ContentsInit = contents => contents.Init(),
-            });
-        }
+            ContentsInit = contents => contents.Init(),
+        });
     }
 
     /// <summary>What has come of a lesson is still to be shown.</summary>

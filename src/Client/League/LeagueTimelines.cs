@@ -11,7 +11,8 @@ internal static class LeagueTimelines
     {
         (Element Part, Vector2 Way)[] parts =
         [
-            (left, new(-Far, 0)), (right, new(Far, 0)), .. below.Select(part => (part, new Vector2(0, -Far))),
+            (left, new(-Far, 0)), (right, new(Far, 0)),
+            .. below.Select(part => (part, new Vector2(0, -Far))),
         ];
         TimelinePlayer[] players =
         [
@@ -30,8 +31,7 @@ internal static class LeagueTimelines
             {
                 Tracks = [.. parts.Select(each => new AnimationTrack
                 {
-                    Target = each.Part,
-                    Clips = [new AnimationClip(0, move(each.Way))],
+                    Target = each.Part, Clips = [new AnimationClip(0, move(each.Way))],
                 })],
             },
         };

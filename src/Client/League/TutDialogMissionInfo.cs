@@ -117,11 +117,11 @@ public sealed class TutDialogMissionInfo : DialogContents
             Root.IsShown = reward is not null;
             if (reward is not null)
             {
-                new MstItemUIInitializer
+                var cell = new MstItemUIInitializer
                 {
                     ItemUI = _item, ItemUIRoot = _item.SceneObject, CardUI = _card, CardUIRoot = _card.SceneObject,
-                }.SetUI(
-                    (int)reward.ItemType, reward.ItemId, reward.ItemCnt);
+                };
+                cell.SetUI((int)reward.ItemType, reward.ItemId, reward.ItemCnt);
             }
         }
     }

@@ -12,15 +12,13 @@ public static class MstCardExtension
 
     /// <summary>There is no level above this one.</summary>
     public static bool IsLevelMax(this MstCardRecord card, int level) => card.IsBonds()
-        ? level >= MasterdataManager.Get<MstTeamUnitGrowMaterialRecord>()
-            .FindByRarity(card.Rarity)
+        ? level >= MasterdataManager.Get<MstTeamUnitGrowMaterialRecord>().FindByRarity(card.Rarity)
             .Select(row => row.Lv).DefaultIfEmpty().Max()
         : level >= card.GetMaxLevel();
 
-    public static int GetMaxLevel(this MstCardRecord card) =>
-        (card.IsTower()
-            ? MasterdataManager.All<MstTowerGrowMaterialRecord>().Count
-            : MasterdataManager.All<MstUnitGrowMaterialRecord>().Count) - 1;
+    public static int GetMaxLevel(this MstCardRecord card) => card.IsTower()
+        ? MasterdataManager.All<MstTowerGrowMaterialRecord>().Count - 1
+        : MasterdataManager.All<MstUnitGrowMaterialRecord>().Count - 1;
 
     /// <summary>Copies or stones, and gold, that the level after this one takes; nothing if there is none.</summary>
     public static (long Count, long Gold) GetLevelUpCost(this MstCardRecord card, int level) => card.IsTower()
@@ -59,14 +57,15 @@ public static class MstCardExtension
         var costs = Costs(card);
         if (level == 0)
         {
-            (nextCount, remainder) = (1, card.IsTower() ? 0 : totalCount);
+            nextCount = 1;
+            remainder = card.IsTower() ? 0 : totalCount;
         }
         else
         {
-            (nextCount, remainder) = (costs.ElementAtOrDefault(level + 1), card.IsTower()
-                ? totalCount
-                : totalCount - costs.Skip(1).Take(level).Sum());
+            nextCount = costs.ElementAtOrDefault(level + 1);
+            remainder = card.IsTower() ? totalCount : totalCount - costs.Skip(1).Take(level).Sum();
         }
+
         card.GetLimit(level, out var limit);
         remainder = Math.Min(remainder, limit);
     }

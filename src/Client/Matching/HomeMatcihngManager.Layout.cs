@@ -131,7 +131,8 @@ public sealed partial class HomeMatcihngManager
         below.Rect.AnchorMin = Vector2.Zero;
         below.Rect.AnchorMax = Vector2.UnitX;
         below.Rect.Pivot = new Vector2(0.5f, 0);
-        (below.Rect.SizeDelta, below.Rect.AnchoredPosition) = (new Vector2(0, 150), Vector2.Zero);
+        below.Rect.SizeDelta = new Vector2(0, 150);
+        below.Rect.AnchoredPosition = Vector2.Zero;
         return below;
     }
 

@@ -192,13 +192,13 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
             yield break;
         }
 
-        // Somebody may have waited already, and the screen is still on its way.
+        // An opponent may be found before the screen has come in.
         yield return Wait.Until(() => !GetTimeline(MatchTimeLineType.Matching).IsPlaying);
         var battle = ServerMediator.Current;
         ShowEnemy(battle);
         PlayDecision(Math.Max(0, _selectableMapIds.IndexOf(isFirst ? 0 : battle.GetMapId())));
         yield return Wait.Seconds(SecondsOfDecision);
-        // Who tells the beginner of it may finish.
+        // The story that explains the first match may finish.
         yield return Wait.Until(() => !isFirst || DramaManager.Instance.Controller is not { IsPlaying: true });
         _stateMachine.Next(State.Exit);
     }

@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Maps hop in turns until one is chosen, as before a league battle. The selector's own timeline then brings that one to the
-/// middle.
+/// Maps hop in turns until one is chosen, as before a league battle.
+/// The selector's own timeline then brings that one to the middle.
 /// </summary>
 public sealed class MapRoulette : QelElement
 {

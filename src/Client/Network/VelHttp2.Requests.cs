@@ -25,8 +25,8 @@ public static partial class VelHttp2
         private bool _isAborted;
 
         /// <summary>
-        /// Called when it was answered with a success. All others are told to <see cref="GetFailedCallbackHandler"/>
-        /// and its like.
+        /// Called when it was answered with a success.
+        /// All others are told to <see cref="GetFailedCallbackHandler"/> and its like.
         /// </summary>
         public CompleteCallback? CompleteCallbackHandler { get; set; }
 

@@ -101,12 +101,13 @@ public sealed class AchieveGet : QelElement
     }
 
     /// <summary>One star after the other.</summary>
-    private Clip Come(int count) =>
-        Motions.Together([
-            .. _stars.Select((star, place) => (place < count ? Motions.Grow(0.35f).Delay(0.3f + 0.15f * place) : Motions.Hidden).On(star)),
-            .. _stars.Select(star => Middle(count).On(star)),
-        ]) with
-        { Name = NameOf(count) };
+    private Clip Come(int count)
+    {
+        var stars = _stars.Select((star, place) =>
+            (place < count ? Motions.Grow(0.35f).Delay(0.3f + 0.15f * place) : Motions.Hidden).On(star));
+        var toMiddle = _stars.Select(star => Middle(count).On(star));
+        return Motions.Together([.. stars, .. toMiddle]) with { Name = NameOf(count) };
+    }
 
     private static Clip Middle(int count) => new((pose, _) => pose.Move((MostStars - count) * (StarSize + StarGap) / 2));
 

@@ -150,8 +150,8 @@ public sealed partial class ProfileDialogMain
                         Width = Plate, Height = 76,
                         Children = [new Column
                         {
-                            Stretch = new Border(18, 6, 18, 8), Align = Align.Stretch,
-                            Pack = Align.Center, Children = [_teamName, _teamContribution],
+                            Stretch = new Border(18, 6, 18, 8),
+                            Align = Align.Stretch, Pack = Align.Center, Children = [_teamName, _teamContribution],
                         }],
                     },
                 ],

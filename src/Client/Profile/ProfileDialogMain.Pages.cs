@@ -16,8 +16,9 @@ public sealed partial class ProfileDialogMain
             return;
         }
 
-        OpenDialogNestModeless(new Dialog.Element(
-            Message.Get(MstMessageEnum.ChangeNameTitle), Message.Get(MstMessageEnum.ChangeNameConfirm, left)).Cancel().Ok(_ =>
+        var question = new Dialog.Element(
+            Message.Get(MstMessageEnum.ChangeNameTitle), Message.Get(MstMessageEnum.ChangeNameConfirm, left));
+        OpenDialogNestModeless(question.Cancel().Ok(_ =>
         {
             ShowNameEditDialog();
             return true;

@@ -107,8 +107,8 @@ public sealed partial class ProfileDialogMain
     private IEnumerator BanDialog()
     {
         var isSure = false;
-        yield return DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.Report, MstMessageEnum.Message_00093).No()
-            .Yes(_ => isSure = true));
+        var question = new Dialog.Element(MstMessageEnum.Report, MstMessageEnum.Message_00093);
+        yield return DialogManager.OpenModal(question.No().Yes(_ => isSure = true));
         if (!isSure)
             yield break;
 

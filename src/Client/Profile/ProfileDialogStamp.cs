@@ -106,8 +106,7 @@ public sealed partial class ProfileDialogStamp : DialogContents
 
     private void SwitchStamp(int one, int other)
     {
-        _assigningStampList[one] = _assigningStampList[other];
-        _assigningStampList[other] = _assigningStampList[one];
+        (_assigningStampList[one], _assigningStampList[other]) = (_assigningStampList[other], _assigningStampList[one]);
         Unselect();
         _assigningScroller.OnChangePage(_assigningScroller.PageNumber);
     }
@@ -126,10 +125,9 @@ public sealed partial class ProfileDialogStamp : DialogContents
 
     private IEnumerator Save()
     {
-        var call = DataManager.Instance.SendSetStampDeck([.. _assigningStampList.Select((stamp, place) => new StampDeckData
-        {
-            StampId = stamp, Idx = (byte)place,
-        })]);
+        var deck = _assigningStampList
+            .Select((stamp, place) => new StampDeckData { StampId = stamp, Idx = (byte)place });
+        var call = DataManager.Instance.SendSetStampDeck([.. deck]);
         yield return call;
         if (call.IsRefused)
         {

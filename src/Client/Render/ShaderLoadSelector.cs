@@ -1,8 +1,8 @@
 namespace Qel.Client;
 
 /// <summary>
-/// Serves shaders by their names, ready for the device: "Shader/Toon". Textures and switches that they will have follow
-/// behind question marks.
+/// Serves shaders by their names, ready for the device: "Shader/Toon".
+/// Textures and switches that they will have follow behind question marks.
 /// </summary>
 public sealed class ShaderLoadSelector : AssetManager.ILoadSelector
 {

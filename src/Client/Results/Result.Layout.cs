@@ -82,6 +82,14 @@ public sealed partial class Result
 
     private ResultOutcome[] Outcomes => [_win, _lose, _draw];
 
+    /// <summary>There are only the two sides and the figure, which take its room.</summary>
+    private void LeaveOutBoard()
+    {
+        _playerBg.Y = _noMvp.Y = _resultUserInfo.Y = _resultUserInfoRaid.Y = ResultBoard.MiddleWithout;
+        _noMvp.Width = _noMvp.Height = 300;
+        _resultMvpBackGround.Enlarge();
+    }
+
     /// <summary>A player for something that the main timeline drives, or a panel plays.</summary>
     private TimelinePlayer Player(Timeline timeline)
     {
@@ -120,7 +128,8 @@ public sealed partial class Result
                 Tracks.Sound("", look.Sound, ErrorEnd), Tracks.Sound("", look.Voice, ErrorEnd + 0.5),
                 Shows("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd),
                 Tracks.Move("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd, look.Entrance),
-                Shows("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd), Tracks.Move("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd, Motions.Grow(0.4f)),
+                Shows("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd),
+                Tracks.Move("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd, Motions.Grow(0.4f)),
                 Shows("PlayerBG_Active", _playerBg, UsersStart),
                 Tracks.Move("PlayerBG_Animator", _playerBg, UsersStart, Motions.FadeIn(0.5f)),
                 Drives("TowerCount", _towerCountPlayableDirector, UsersStart),

@@ -91,9 +91,8 @@ public sealed partial class Result : SingletonBehaviour<Result>
         // Who has won all three once today has nothing left to lose.
         if (battleResult == WinState.Lose && data.OldHighScoreWinStreak <= 2 && error is { InvalidLoseByLag: false })
         {
-            StartRoutine(ShowTriArenaLoseMessage(Message.Get(data.IsRetry
-                ? MstMessageEnum.TriArenaRetryLose
-                : MstMessageEnum.TriArenaLose)));
+            var message = data.IsRetry ? MstMessageEnum.TriArenaRetryLose : MstMessageEnum.TriArenaLose;
+            StartRoutine(ShowTriArenaLoseMessage(Message.Get(message)));
         }
         return PlayTimeline(isPreStop: false, isScreenShot: true, error: error);
     }
@@ -206,6 +205,8 @@ public sealed partial class Result : SingletonBehaviour<Result>
         bool isPreStop, bool isScreenShot, ResultScoreBase? resultScore = null,
         ResultMastery? resultMastery = null, ResultError.Data? error = null)
     {
+        if (isPreStop)
+            LeaveOutBoard();
         _currentPlayableDirector.Play();
         yield return null;
         yield return PassError(error);
@@ -217,7 +218,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
             isSkipped = resultScore.IsSkip;
         }
 
-        // Who has hurried on gets the time to read.
+        // Whoever has skipped the counting still gets the time to read.
         if (isSkipped)
             yield return WaitForTap();
         if (!isPreStop && resultMastery.IsAlive())

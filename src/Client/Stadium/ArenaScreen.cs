@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Lies behind all pages: what a stadium's camera sees, and over it the stadium's flat picture while the models are
-/// missing.
+/// Lies behind all pages: what a stadium's camera sees,
+/// and over it the stadium's flat picture while the models are missing.
 /// </summary>
 internal sealed class ArenaScreen : Canvas
 {

@@ -11,7 +11,7 @@ public sealed class AppBoot : Boot
 
     private static bool _isDecided;
 
-    /// <summary>A second one would explain much in a crash report.</summary>
+    /// <summary>Stands in crash reports: more than one start in the same process explains much.</summary>
     private static int _initializations;
 
     /// <summary>Graphics in place of the player's own choice.</summary>

@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// The game's name, which is its makers' sign too. Its letters fall into their places on "Begin", hop together on "End"
-/// and stay.
+/// The game's name, which is its makers' sign too.
+/// Its letters fall into their places on "Begin", hop together on "End" and stay.
 /// </summary>
 public sealed class Lettering : Element
 {

@@ -62,7 +62,7 @@ public sealed class PictureBook : Element
             _front.IsShown = width > 0;
             _inner.IsShown = value > 0;
             _inside.IsShown = width < 0;
-            // It comes nearer while it stands.
+            // The upright cover is nearer to the viewer, so it looks higher.
             var height = 1 + 0.12f * MathF.Sin(value * MathF.PI);
             _front.Transform.LocalScale = new(MathF.Max(width, 0), height, 1);
             _inside.Transform.LocalScale = new(MathF.Max(-width, 0), height, 1);

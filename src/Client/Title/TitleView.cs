@@ -8,14 +8,15 @@ public sealed partial class TitleView : Element
     /// <summary>The friends greet before the page turns.</summary>
     private const float GreetingSeconds = 0.5f;
 
-    // Who is the game for: so long the card stands, then a tap takes it away.
+    // The card that tells for whom the game is: how long it stands in any case, then until a tap, and how long it goes.
     private const float CesaSeconds = 1;
     private const float CesaSkippableSeconds = 1.5f;
     private const float CesaEndSeconds = 0.5f;
 
     /// <summary>What battles are painted with, so that the first one doesn't stutter.</summary>
     private readonly PreloadShaderList _preloadShaderList = new(
-        "Shader/Toon", "Shader/Toon/Transparent", "Shader/Toon/Mono", "Shader/Toon/Instancing?HAS_PosTex", "Shader/Toon/Transparent/Instancing?HAS_PosTex",
+        "Shader/Toon", "Shader/Toon/Transparent", "Shader/Toon/Mono",
+        "Shader/Toon/Instancing?HAS_PosTex", "Shader/Toon/Transparent/Instancing?HAS_PosTex",
         "Shader/Audience?HAS_PosTex", "Shader/Audience/Mono?HAS_PosTex",
         "Shader/Ground?HAS_MainTex", "Shader/Flat?HAS_MainTex", "Shader/Flat/Ground?HAS_MainTex", "Shader/Canvas?CLIP_ALPHA");
 
@@ -61,7 +62,7 @@ public sealed partial class TitleView : Element
     public void StartTap()
     {
         _tapTime = Time.Now;
-        // An early tap, or a start by itself, comes before the invitation.
+        // The game can begin before the invitation to tap has come.
         if (_buttons.IsShown)
             _startAnimation.Play("out", 0);
         _buttons.IsShown = false;

@@ -23,8 +23,8 @@ public sealed class ProloguePage : Canvas
     private readonly Blot _picture = new() { Stretch = 0 };
     private readonly Label _text = new()
     {
-        Font = Fonts.Lead with { Size = 31 }, Y = -292, Width = 980,
-        Height = 100, Alignment = Anchor.MiddleCenter, Wraps = true,
+        Font = Fonts.Lead with { Size = 31 }, Y = -292,
+        Width = 980, Height = 100, Alignment = Anchor.MiddleCenter, Wraps = true,
     };
     private RenderTexture? _photo;
     private Sheet? _sheet;

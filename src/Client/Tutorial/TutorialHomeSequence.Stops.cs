@@ -28,7 +28,7 @@ public sealed partial class TutorialHomeSequence
         TutorialManager.DisableTouchBlock();
     }
 
-    /// <summary>Nobody leaves the place to which he has just been led.</summary>
+    /// <summary>Waits with touches off, so that the player stays where he has just been led.</summary>
     private IEnumerator WithoutTouches(object wait)
     {
         Connecting.Instance.SetTouchBlock(true, this);

@@ -99,7 +99,7 @@ public sealed partial class TutorialHomeSequence : Component, IStateOwner<Tutori
 
     private IEnumerator SetNameDrama()
     {
-        // Whoever has skipped them hasn't reported them yet.
+        // A player who has skipped these steps hasn't reported them yet.
         yield return Data.SendTutorialComplete(TutorialStep.CardPack, skip: true);
         yield return Data.SendTutorialComplete(TutorialStep.Customize, skip: true);
         TutorialManager.SetTutorialIndexFromStep();
@@ -143,7 +143,7 @@ public sealed partial class TutorialHomeSequence : Component, IStateOwner<Tutori
 
     private void GoToBattle()
     {
-        // It waits for the scene to go.
+        // No further step begins while the scene closes.
         _isHeld = true;
         TutorialManager.EnableSkipButton(false);
         TutorialManager.SetTutorialIndexFromStep();

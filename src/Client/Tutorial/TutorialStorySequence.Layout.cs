@@ -7,8 +7,8 @@ public sealed partial class TutorialStorySequence
     private const float DrawSeconds = 1.6f;
 
     /// <summary>
-    /// Between two pages, and longer than any frame: the time of a page that waits never comes into the next one, which
-    /// would take its taps.
+    /// Between two pages, and longer than any frame:
+    /// the time of a page that waits never comes into the next one, which would take its taps.
     /// </summary>
     private const double Gap = Time.LongestDelta * 1.1;
 
@@ -42,14 +42,9 @@ public sealed partial class TutorialStorySequence
         _director = new TimelinePlayer { PlaysWhenActivated = false, Timeline = MakeTimeline() };
         SceneObject.Add(_director);
         _colorTimingObject.SetActive(false);
-        foreach (var part in new[]
-        {
-            _page.SceneObject, _colorTimingObject,
-            new Canvas { With = [new OvCanvasScaler()], Children = [_page.Turned, _cover, _tapToNext] }.SceneObject,
-        })
-        {
+        var canvas = new Canvas { With = [new OvCanvasScaler()], Children = [_page.Turned, _cover, _tapToNext] };
+        foreach (var part in new[] { _page.SceneObject, _colorTimingObject, canvas.SceneObject })
             part.SetParent(SceneObject);
-        }
         _stateMachine.SearchAndRegisterRoutine(this);
     }
 
@@ -62,8 +57,9 @@ public sealed partial class TutorialStorySequence
     /// <summary>The six pages, then the last one in colour, and the others once more, leafed through.</summary>
     private Timeline MakeTimeline()
     {
-        var pages = _sentences.Select((text, i) => new Sheet(
-            Pencil(i + 1), Words.Of(text), i == 0 ? 0 : TurnSeconds, DrawSeconds)).ToArray();
+        var pages = _sentences
+            .Select((text, i) => new Sheet(Pencil(i + 1), Words.Of(text), i == 0 ? 0 : TurnSeconds, DrawSeconds))
+            .ToArray();
         Sheet[] colored =
         [
             new(Colored(pages.Length), "", 0, 2.4f, 0.5f),

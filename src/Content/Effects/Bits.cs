@@ -169,9 +169,7 @@ internal static class Bits
             Clips =
             [
                 new((_, progress) => light.Colors.Alphas = Band(progress), 0.7f)
-                {
-                    Name = "be_cmn_Draw_LineFree_a_wait", Wrap = WrapMode.Loop,
-                },
+                { Name = "be_cmn_Draw_LineFree_a_wait", Wrap = WrapMode.Loop },
                 new(
                     (pose, progress) =>
                     {
@@ -182,23 +180,13 @@ internal static class Bits
                 { Name = "be_cmn_Draw_LineFree_a_set" },
             ],
         };
+        var rim = isDotted ? FromClear(Color.Rgb(color), 0.25f) : FromClear(_ink, 1);
+        var core = new Ribbon { Width = width * 0.7f, IsFlat = true, Colors = FromClear(Color.Rgb(color), 1) };
         LineRenderer[] lines =
         [
             new() { Ribbon = new() { Width = width * 2.4f, IsFlat = true, IsLight = true, Colors = FromClear(Color.Rgb(color), 0.3f) } },
-            new()
-            {
-                Order = 1,
-                Ribbon = new()
-                {
-                    Width = width, IsFlat = true,
-                    Colors = FromClear(isDotted ? Color.Rgb(color) : _ink, isDotted ? 0.25f : 1),
-                },
-            },
-            new()
-            {
-                Order = 2,
-                Ribbon = isDotted ? Dashes(width) : new() { Width = width * 0.7f, IsFlat = true, Colors = FromClear(Color.Rgb(color), 1) },
-            },
+            new() { Order = 1, Ribbon = new() { Width = width, IsFlat = true, Colors = rim } },
+            new() { Order = 2, Ribbon = isDotted ? Dashes(width) : core },
             new() { Order = 3, Ribbon = light },
         ];
         foreach (var line in lines)
@@ -218,13 +206,13 @@ internal static class Bits
 
     /// <summary>A light at a part of the way.</summary>
     private static Gradient.AlphaKey[] Band(float middle) =>
-        [
-            new(0, 0),
-            new(0, Math.Clamp(middle * 1.5f - 0.45f, 0, 1)),
-            new(0.9f, Math.Clamp(middle * 1.5f - 0.2f, 0, 1)),
-            new(0, Math.Clamp(middle * 1.5f, 0, 1)),
-            new(0, 1),
-        ];
+    [
+        new(0, 0),
+        new(0, Math.Clamp(middle * 1.5f - 0.45f, 0, 1)),
+        new(0.9f, Math.Clamp(middle * 1.5f - 0.2f, 0, 1)),
+        new(0, Math.Clamp(middle * 1.5f, 0, 1)),
+        new(0, 1),
+    ];
 
     public static Gradient ColorsOf(Flavour flavour) => Gradient.Of([.. flavour.Colors.Select(color => Color.Rgb(color))]);
 }

@@ -175,6 +175,7 @@ public sealed class EffectBook : IAssetSource
                 Clips = [new((pose, turn) => pose.Turn(360 * turn), 0.7f) { Name = "Roll", Wrap = WrapMode.Loop }],
             });
         }
+
         return [body, Trail(flavour, 0.5f), Wake(flavour, 0.6f)];
     }
 
@@ -185,12 +186,12 @@ public sealed class EffectBook : IAssetSource
     }
 
     private static Component[] Blast(float size, string word) =>
-        [
-            Flash(size * 1.7f, size * 0.5f),
-            Smoke(10 + (int)(size * 6), size, 0xFFEFC8),
-            Spray(Flavour.Of(word), 6 + (int)(size * 4), 3 + size * 2, 0.4f + size * 0.2f),
-            Ripple(0xFFF3C4, size * 2.4f),
-        ];
+    [
+        Flash(size * 1.7f, size * 0.5f),
+        Smoke(10 + (int)(size * 6), size, 0xFFEFC8),
+        Spray(Flavour.Of(word), 6 + (int)(size * 4), 3 + size * 2, 0.4f + size * 0.2f),
+        Ripple(0xFFF3C4, size * 2.4f),
+    ];
 
     /// <summary>Somebody drops in. Where he lands dust rolls away, and a few flowers fly up.</summary>
     private static Component[] Arrival(float size) =>

@@ -60,6 +60,7 @@ internal static class RaidSigns
                 $"M{side * 30},-26 C{side * 58},-30 {side * 60},-50 {side * 50},-60 C{side * 40},-48 {side * 30},-46 {side * 20},-40 Z",
                 horn, 4.4f);
         }
+
         if (horns != 2)
             canvas.Part("M-11,-36 L0,-62 L11,-36 Z", horn, 4.4f);
         canvas.Part("M-42,-24 L-24,-42 L26,-42 L44,-22 L46,26 L30,46 L-30,46 L-46,26 Z", Tint.Stone, 4.4f);

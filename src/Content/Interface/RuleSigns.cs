@@ -47,6 +47,7 @@ internal static class RuleSigns
         {
             canvas.DrawPath(seam, thread);
         }
+
         paint(canvas);
     });
 

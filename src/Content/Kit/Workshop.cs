@@ -41,7 +41,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         {
             TryDelete(old);
         }
-        // What needs no file is there while the files are being made.
+
+        // These need no files, so they are there while the files are still being made.
         IAssetSource[] code = [new FirstPictures(), new ModelSource(), new CrowdSource(), new EffectBook(), new StoryBook()];
         Array.ForEach(code, Assets.Add);
         return new Workshop(Recipes.All, Path.Combine(root.FullName, version)) { _sources = code };
@@ -78,7 +79,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         foreach (var asset in _early.Values)
             Task.Run(() => asset.Value);
         Open([.. recipes.Where(recipe => isFirst(recipe))], Environment.ProcessorCount);
-        // The game's own threads keep room.
+        // Leaves two cores to the game itself.
         var threads = Math.Max(1, Environment.ProcessorCount - 2);
         var next = Task.Run(() => Open([.. recipes.Where(recipe => !isLast(recipe))], threads));
         return (next, next.ContinueWith(_ => Finish(), TaskScheduler.Default));

@@ -31,9 +31,8 @@ public sealed class MasterTables
             .. StageRows.All(), .. OpponentRows.All(), .. Manners.All(), .. LeagueRewardRows.All(),
             .. SeasonRows.All(), .. RivalRows.All(), .. TriArenaRows.All(), .. CardTagRows.All(), .. RoomRows.All(),
             .. NicePlayRows.All(), .. MissionRows.All(), .. WebLinkRows.All(), .. TipRows.All(), .. StatusRows.All(),
-            .. TrophyRows.All(), .. BondRows.All(),
-            .. TutorialRows.All(), .. LessonRows.All(), .. NameRows.All(),
-            .. TitleRows.All(),
+            .. TrophyRows.All(), .. BondRows.All(), .. TutorialRows.All(), .. LessonRows.All(),
+            .. NameRows.All(), .. TitleRows.All(),
         ]);
         var problems = MasterCheck.ProblemsOf(tables).ToArray();
         return problems.Length == 0 ? tables : throw new InvalidDataException(string.Join('\n', problems));

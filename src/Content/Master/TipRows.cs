@@ -18,8 +18,8 @@ internal static class TipRows
 
     private const int FirstOfBeginners = 100;
 
-    /// <summary>Of <see cref="_plain"/>: what helps in the first battles. Beginners see only tips with that picture.</summary>
-    private static readonly int[] _forBeginners = [1, 5, 7];
+    /// <summary>Of <see cref="_plain"/>: what helps in the first battles. Their picture shows both.</summary>
+    private static readonly int[] _forBeginners = [5, 7];
 
     private static readonly Text[] _plain =
     [
@@ -41,25 +41,25 @@ internal static class TipRows
         {
             var id = index + 1;
             yield return new MstTipsTextRecord { Id = id, _tipsText = text.Japanese };
-            yield return new MstTipsRecord
-            {
-                Id = id, TextId = id, Weight = PlainWeight, ImagePath = id == DrawTip ? TipPictures.Draw : null,
-            };
+            yield return new MstTipsRecord { Id = id, TextId = id, Weight = PlainWeight, ImagePath = PictureOf(id) };
         }
 
         foreach (var id in _forBeginners)
         {
             yield return new MstTipsRecord
             {
-                Id = FirstOfBeginners + id, TextId = id, Weight = PlainWeight,
-                ImagePath = TipPictures.Draw, TutorialLeagueId = BeginnersLeague,
+                Id = FirstOfBeginners + id, TextId = id, Weight = PlainWeight, ImagePath = PictureOf(id),
+                TutorialLeagueId = BeginnersLeague,
             };
         }
 
-        // A card speaks for itself.
+        // Cards tell about themselves, so these tips have no text of their own.
         foreach (var card in CardTexts.All)
             yield return new MstTipsRecord { Id = (long)card.Id, CardId = (long)card.Id, TipsType = MstTipsTypeEnum.Chara, Weight = 1 };
     }
 
     public static IEnumerable<Text> Texts => _plain;
+
+    private static string? PictureOf(int id) =>
+        id == DrawTip ? TipPictures.Draw : _forBeginners.Contains(id) ? TipPictures.Guard : null;
 }

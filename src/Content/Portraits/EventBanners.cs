@@ -24,14 +24,8 @@ internal static class EventBanners
 
     private static readonly Dictionary<string, Picture> _pictures = new(
     [
-        .. _events.SelectMany(each => new[]
-        {
-            true, false,
-        }.Select(isOn => KeyValuePair.Create(each.Key + (isOn ? "_on" : "_off"), Small(each.Key, isOn)))),
-        .. _events.SelectMany(each => new[]
-        {
-            true, false,
-        }.Select(isOn => KeyValuePair.Create(each.Key.Replace("Event", "Entry") + (isOn ? "_on" : "_off"), Round(each.Key, isOn)))),
+        .. _events.Keys.SelectMany(name => OnAndOff(name, isOn => Small(name, isOn))),
+        .. _events.Keys.SelectMany(name => OnAndOff(name.Replace("Event", "Entry"), isOn => Round(name, isOn))),
         KeyValuePair.Create("Sheet_BEGINNERS", Head),
     ]);
 
@@ -52,6 +46,9 @@ internal static class EventBanners
 
     public static SpriteSheet? Make(string name) =>
         _pictures.TryGetValue(name, out var picture) ? Sheet.Pack(name, [(name, picture)], hasMipmaps: true) : null;
+
+    private static KeyValuePair<string, Picture>[] OnAndOff(string name, Func<bool, Picture> paint) =>
+        [new(name + "_on", paint(true)), new(name + "_off", paint(false))];
 
     private static Picture Small(string name, bool isOn) => new(Wide, Tall, canvas =>
     {

@@ -81,9 +81,7 @@ internal static class StoryPictures
         private (SKImage Picture, SKPoint Face, float Radius) Take()
         {
             var portrait = new Portrait((Figure with { Clips = [Mood] }).Build(Figure.PortraitDetail))
-            {
-                Clip = Mood.Name, Time = 0.3f, Pitch = 6, Turn = -16,
-            };
+            { Clip = Mood.Name, Time = 0.3f, Pitch = 6, Turn = -16 };
             var (middle, part) = portrait.FindFace();
             var (face, radius) = (new SKPoint(middle.X * Size, middle.Y * Size), part * Size);
             using var photo = Photos.Develop(portrait, Size);

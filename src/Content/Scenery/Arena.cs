@@ -90,6 +90,7 @@ internal sealed partial record Arena(string Name)
         {
             collage.AddPatch(color, 0, 0.008f + i * 0.0015f, Middle, PlazaX * part, PlazaZ * part, 72);
         }
+
         collage.AddShape(Plaza.Ring, new(0, 0.0145f, SignZ), Sign);
         var ground = collage.Finish(Name + "_Ground");
         foreach (ref var corner in ground.Vertices.AsSpan())
@@ -108,6 +109,7 @@ internal sealed partial record Arena(string Name)
         {
             collage.Add(clay => Meadow.Cloud(clay, y, size, Cloud), x, 84, leans: false);
         }
+
         return collage.Finish(Name + "_Clouds");
     }
 
@@ -201,8 +203,8 @@ internal sealed partial record Arena(string Name)
         for (var row = 0; row < 3; row++)
         {
             var (y, z) = (0.5f + row * 0.6f, row * 0.95f);
-            clay.At(V(0, y, z), V(90, 0, 0), () => clay.Slab(
-                row % 2 == 0 ? Stand.Wood : Stand.Low, Vector3.Zero, 0.16f, Board(2.5f, 0.42f)));
+            clay.At(V(0, y, z), V(90, 0, 0), () =>
+                clay.Slab(row % 2 == 0 ? Stand.Wood : Stand.Low, Vector3.Zero, 0.16f, Board(2.5f, 0.42f)));
             clay.Slab(Stand.Low, V(0, y / 2, z + 0.3f), 0.1f, Board(2.4f, y / 2));
         }
 

@@ -55,8 +55,8 @@ internal sealed class Collage(float detail = 0.9f)
     public void AddBoard(uint color, in Matrix4x4 place, params ReadOnlySpan<Vector3> corners)
     {
         var first = (ushort)_vertices.Count;
-        var normal = Vector3.Normalize(Vector3.TransformNormal(Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]), place))
-            * 127;
+        var across = Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]);
+        var normal = Vector3.Normalize(Vector3.TransformNormal(across, place)) * 127;
         foreach (var corner in corners)
         {
             _vertices.Add(Flat(color, Vector3.Transform(corner, place)) with
@@ -66,6 +66,7 @@ internal sealed class Collage(float detail = 0.9f)
                 NormalZ = (sbyte)normal.Z,
             });
         }
+
         for (var i = 2; i < corners.Length; i++)
             _plain.AddRange([first, (ushort)(first + i - 1), (ushort)(first + i)]);
     }
@@ -87,6 +88,7 @@ internal sealed class Collage(float detail = 0.9f)
                     B = (byte)(color >> 16), A = (byte)Surface.Glowing,
                 });
             }
+
             var corner = (ushort)(_vertices.Count - 4);
             if (i > 0)
                 _plain.AddRange([corner, (ushort)(corner + 2), (ushort)(corner + 3), corner, (ushort)(corner + 3), (ushort)(corner + 1)]);

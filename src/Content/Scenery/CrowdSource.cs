@@ -33,9 +33,9 @@ public sealed class CrowdSource : IAssetSource
         return from throng in Seat([.. places])
                let shape = shapes[throng.Figure]
                let root = shape.CreateNodes()
+               let joints = shape.Mesh.Joints.Select(path => root.FindPath(path)!.Transform.World) // it has them all
                from place in throng.Places
-                   // a model has the nodes of its mesh
-               select (shape.Mesh, shape.Mesh.Joints.Select(path => root.FindPath(path)!.Transform.World * place).ToArray());
+               select (shape.Mesh, joints.Select(joint => joint * place).ToArray());
     }
 
     private static Model WithClips(Figure figure, Model shape) => new(shape.Mesh, shape.Nodes) { Clips = figure.Clips };

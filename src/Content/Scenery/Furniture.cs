@@ -35,14 +35,13 @@ internal static class Furniture
         for (var i = 0; i < Stripes; i++)
         {
             var (x, color) = ((i - (Stripes - 1) / 2f) * stripe, i % 2 == 0 ? cloth : Cream);
-            clay.At(
-                middle + V(x, 0, 0),
-                V(MathF.Atan2(depth, rows * rise) * 180 / MathF.PI, 0, 0),
-                () => clay.Slab(color, Vector3.Zero, 0.1f, Anatomy.Board(stripe / 2, length / 2)));
+            clay.At(middle + V(x, 0, 0), V(MathF.Atan2(depth, rows * rise) * 180 / MathF.PI, 0, 0), () =>
+                clay.Slab(color, Vector3.Zero, 0.1f, Anatomy.Board(stripe / 2, length / 2)));
             // It hangs down in front.
             clay.Slab(
-                color, V(x, first + 0.1f, -tread / 2 - 0.2f), 0.08f, P(-stripe / 2, 0.16f),
-                P(stripe / 2, 0.16f), P(stripe / 2, -0.16f), P(0, -0.3f), P(-stripe / 2, -0.16f));
+                color, V(x, first + 0.1f, -tread / 2 - 0.2f), 0.08f,
+                P(-stripe / 2, 0.16f), P(stripe / 2, 0.16f),
+                P(stripe / 2, -0.16f), P(0, -0.3f), P(-stripe / 2, -0.16f));
         }
     }
 

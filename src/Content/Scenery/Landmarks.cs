@@ -31,6 +31,7 @@ internal static class Landmarks
         {
             clay.Ball(0x4FA548, V(x, y, z), size);
         }
+
         foreach (var (x, y, z, size) in new[]
         {
             (-7, 9.4f, -0.6f, 1.9f), (-2.6f, 10.8f, -1.4f, 2.2f), (3.4f, 10.6f, -1.2f, 2.3f), (7.6f, 9.6f, -0.6f, 1.8f),
@@ -38,6 +39,7 @@ internal static class Landmarks
         {
             clay.Ball(0x72C65C | Bare, V(x, y, z), size);
         }
+
         foreach (var (x, y) in new[] { (-7.8f, 6.1f), (-5.4f, 6.9f), (5.2f, 6.8f), (7.6f, 6.3f) })
             clay.At(V(x, y, -1.6f), Vector3.Zero, () => Acorn(clay, 0.5f));
         Frame(clay, 0xB87A45, 0x8A5630);
@@ -66,8 +68,7 @@ internal static class Landmarks
                 var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
                 var out_ = wide * MathF.Sqrt(1 - MathF.Min(1, up * up * 2.6f));
                 clay.Ball(
-                    Cream | Bare,
-                    V(x * 0.95f + sin * out_ * 0.93f, high + up * wide, z + cos * out_ * 0.93f),
+                    Cream | Bare, V(x * 0.95f + sin * out_ * 0.93f, high + up * wide, z + cos * out_ * 0.93f),
                     V(size, size * 0.8f, size * 0.5f));
             }
         }
@@ -83,8 +84,8 @@ internal static class Landmarks
         {
             var radius = 6.4f * MathF.Sqrt(1 - MathF.Pow((i - 2.2f) / 7.2f, 2));
             clay.Turned(
-                i % 2 == 0 ? 0xF6C24Eu : 0xE5A636u, V(0, 0.7f + i * 1.25f, 6), (0.7f, radius * 0.88f),
-                (0.4f, radius), (-0.4f, radius), (-0.7f, radius * 0.88f));
+                i % 2 == 0 ? 0xF6C24Eu : 0xE5A636u, V(0, 0.7f + i * 1.25f, 6),
+                (0.7f, radius * 0.88f), (0.4f, radius), (-0.4f, radius), (-0.7f, radius * 0.88f));
         }
 
         clay.Ball(0xF6C24E, V(0, 11.3f, 6), V(1.9f, 0.9f, 1.9f));
@@ -100,6 +101,7 @@ internal static class Landmarks
                 0xFFA726 | Shiny, (V(x, MonitorY + 2.3f, MonitorZ - 0.3f), 0.34f),
                 (V(x, MonitorY + 2.3f - length, MonitorZ - 0.35f), 0.24f));
         }
+
         clay.Tube(
             0xFFA726 | Shiny, (V(-4, MonitorY + 2.35f, MonitorZ - 0.1f), 0.36f),
             (V(0, MonitorY + 2.4f, MonitorZ - 0.1f), 0.38f), (V(4, MonitorY + 2.35f, MonitorZ - 0.1f), 0.36f));
@@ -114,8 +116,7 @@ internal static class Landmarks
         {
             var size = 0.2f + 0.5f * random.NextSingle() * random.NextSingle();
             clay.Slab(
-                0xFFF9DC | Glow | Bare,
-                V(110 * random.NextSingle() - 55, 9 + 27 * random.NextSingle(), 68),
+                0xFFF9DC | Glow | Bare, V(110 * random.NextSingle() - 55, 9 + 27 * random.NextSingle(), 68),
                 0.1f, Star(size, size * 0.35f, 4));
         }
 
@@ -224,25 +225,28 @@ internal static class Landmarks
         {
             clay.At(V(x, 0, z), V(0, 0, lean), () =>
                 clay.Slab(
-                    color | Shiny, V(0, high / 2, 0), 0.5f, P(0.24f, -high / 2), P(0.28f, high * 0.24f),
-                    P(0, high / 2), P(-0.28f, high * 0.24f), P(-0.24f, -high / 2)));
+                    color | Shiny, V(0, high / 2, 0), 0.5f,
+                    P(0.24f, -high / 2), P(0.28f, high * 0.24f), P(0, high / 2),
+                    P(-0.28f, high * 0.24f), P(-0.24f, -high / 2)));
         }
     }
 
     private static void Acorn(Clay clay, float size)
     {
         clay.Turned(
-            0xF0B462 | Shiny, Vector3.Zero, (size * 0.2f, size * 0.8f),
-            (-size * 0.5f, size * 0.76f), (-size, size * 0.34f), (-size * 1.25f, 0.03f));
+            0xF0B462 | Shiny, Vector3.Zero,
+            (size * 0.2f, size * 0.8f), (-size * 0.5f, size * 0.76f), (-size, size * 0.34f), (-size * 1.25f, 0.03f));
         clay.Turned(
-            0x8A5A34, Vector3.Zero, (size * 0.72f, size * 0.2f), (size * 0.6f, size * 0.6f),
+            0x8A5A34, Vector3.Zero,
+            (size * 0.72f, size * 0.2f), (size * 0.6f, size * 0.6f),
             (size * 0.22f, size * 0.96f), (size * 0.05f, size * 0.9f));
         clay.Tube(0x6B4428, (V(0, size * 0.7f, 0), size * 0.11f), (V(size * 0.08f, size * 1.05f, 0), size * 0.09f));
     }
 
     private static void SmallCap(Clay clay, float size, uint color) =>
         clay.Turned(
-            color, Vector3.Zero, (size * 0.72f, size * 0.1f), (size * 0.64f, size * 0.44f),
+            color, Vector3.Zero,
+            (size * 0.72f, size * 0.1f), (size * 0.64f, size * 0.44f),
             (size * 0.4f, size * 0.8f), (size * 0.1f, size), (0, size * 0.9f));
 
     /// <summary>Posts and beams around the monitor.</summary>
@@ -254,10 +258,8 @@ internal static class Landmarks
         {
             clay.Tube(color, (V(side * 3.85f, 0, MonitorZ), 0.32f), (V(side * 3.85f, MonitorY + 2.5f, MonitorZ), 0.3f));
             clay.Tube(
-                color,
-                (V(-4.1f, MonitorY + side * 2.25f, MonitorZ), 0.28f),
-                (V(0, MonitorY + side * 2.25f, MonitorZ), 0.28f),
-                (V(4.1f, MonitorY + side * 2.25f, MonitorZ), 0.28f));
+                color, (V(-4.1f, MonitorY + side * 2.25f, MonitorZ), 0.28f),
+                (V(0, MonitorY + side * 2.25f, MonitorZ), 0.28f), (V(4.1f, MonitorY + side * 2.25f, MonitorZ), 0.28f));
         });
     }
 }

@@ -22,17 +22,15 @@ internal static class Meadow
     private static readonly (Action<Clay> Shape, float X, float Z, float Size)[] _things =
     [
         (Plants.RoundTree, -9.4f, 3.4f, 2.5f), (Plants.RoundTree, -12.6f, 1, 3),
-        (Plants.AppleTree, -7.4f, 8.5f, 2.2f), (Plants.Pine, -11.5f, 7.5f, 2.6f),
-        (Plants.RoundTree, -15.5f, 6, 3), (Plants.RoundTree, -14, 13, 2.8f), (Plants.Pine, -9, 15, 2.4f), (Plants.BlossomTree, -19, 12, 3),
-        (Plants.Pine, 9.8f, 3.2f, 2.5f), (Plants.RoundTree, 12.8f, 1.2f, 3),
-        (Plants.BlossomTree, 7.8f, 8.8f, 2.2f), (Plants.RoundTree, 11.6f, 7.2f, 2.7f),
-        (Plants.AppleTree, 15.8f, 6.4f, 3), (Plants.Pine, 14, 13, 2.9f),
-        (Plants.RoundTree, 9.4f, 15, 2.3f), (Plants.RoundTree, 19.4f, 12, 3),
-        (Plants.Bush, -8, 1.2f, 1.3f), (Plants.Bush, 8.3f, 1.4f, 1.3f),
-        (Plants.Toadstool, -6.9f, -1.7f, 1), (Plants.Flowers, 6.6f, -2.2f, 1.2f),
+        (Plants.AppleTree, -7.4f, 8.5f, 2.2f), (Plants.Pine, -11.5f, 7.5f, 2.6f), (Plants.RoundTree, -15.5f, 6, 3),
+        (Plants.RoundTree, -14, 13, 2.8f), (Plants.Pine, -9, 15, 2.4f), (Plants.BlossomTree, -19, 12, 3),
+        (Plants.Pine, 9.8f, 3.2f, 2.5f), (Plants.RoundTree, 12.8f, 1.2f, 3), (Plants.BlossomTree, 7.8f, 8.8f, 2.2f),
+        (Plants.RoundTree, 11.6f, 7.2f, 2.7f), (Plants.AppleTree, 15.8f, 6.4f, 3), (Plants.Pine, 14, 13, 2.9f),
+        (Plants.RoundTree, 9.4f, 15, 2.3f), (Plants.RoundTree, 19.4f, 12, 3), (Plants.Bush, -8, 1.2f, 1.3f),
+        (Plants.Bush, 8.3f, 1.4f, 1.3f), (Plants.Toadstool, -6.9f, -1.7f, 1), (Plants.Flowers, 6.6f, -2.2f, 1.2f),
         (Plants.Flowers, -4.4f, -3.2f, 1), (Plants.Flowers, 2.7f, -3.6f, 1), (Plants.Rock, 8.6f, -1, 1),
-        (Plants.Flowers, -9, -1, 1.2f), (Plants.Flowers, -2, 6, 1.2f),
-        (Plants.Flowers, 3.4f, 7, 1.2f), (Plants.Bush, -4.8f, 14, 1.5f), (Plants.Bush, 5, 13, 1.6f),
+        (Plants.Flowers, -9, -1, 1.2f), (Plants.Flowers, -2, 6, 1.2f), (Plants.Flowers, 3.4f, 7, 1.2f),
+        (Plants.Bush, -4.8f, 14, 1.5f), (Plants.Bush, 5, 13, 1.6f),
     ];
 
     public static Mesh Build()
@@ -63,6 +61,7 @@ internal static class Meadow
         {
             collage.Add(clay => Cloud(clay, y, size), x, 0, leans: false);
         }
+
         return collage.Finish("Clouds");
     }
 

@@ -69,6 +69,7 @@ internal sealed record Stand(Vector2 Place, float Turn, int Seats, int Rows)
         var (half, front, back) = (Width / 2 + 0.16f, -Tread / 2, (Rows - 0.5f) * Tread);
         clay.Tube(Furniture.BoardLow, (V(-half, First - 0.02f, front), 0.1f), (V(half, First - 0.02f, front), 0.1f));
         Both(side => clay.Tube(
-            Furniture.BoardLow, (V(side * half, First, front), 0.1f), (V(side * half, First + Rows * Rise, back), 0.1f)));
+            Furniture.BoardLow, (V(side * half, First, front), 0.1f),
+            (V(side * half, First + Rows * Rise, back), 0.1f)));
     }
 }

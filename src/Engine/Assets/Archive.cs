@@ -78,9 +78,8 @@ public sealed class Archive : IDisposable
     {
         if (entry.IsPacked)
         {
-            return new MemoryStream(
-                Unpack(ReadStored(entry.Offset, entry.StoredLength, entry.Checksum, entry.Name), entry),
-                writable: false);
+            var packed = ReadStored(entry.Offset, entry.StoredLength, entry.Checksum, entry.Name);
+            return new MemoryStream(Unpack(packed, entry), writable: false);
         }
 
         Span<byte> strip = stackalloc byte[StripLength];

@@ -46,9 +46,7 @@ internal sealed class SheetFormat : AssetFormat<SpriteSheet>
             throw new ArgumentException($"{pixels.Length} bytes are no picture of {width} x {height}");
 
         var texture = new Texture(width, height, pixels)
-        {
-            Name = name, Filter = filter, Wrap = wrap, HasMipmaps = hasMipmaps, IsFinished = true,
-        };
+        { Name = name, Filter = filter, Wrap = wrap, HasMipmaps = hasMipmaps, IsFinished = true };
         texture.MakeSmaller();
         return texture;
     }

@@ -56,18 +56,10 @@ public static class Pictures
     public static byte[] EncodePng(Texture texture, bool hasAlpha = true)
     {
         using var file = new MemoryStream();
-        if (hasAlpha)
-        {
-            new ImageWriter().WritePng(
-                texture.Pixels, texture.Width, texture.Height,
-                StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha,
-                file);
-        }
-        else
-        {
-            new ImageWriter().WritePng(
-                ColorsOf(texture), texture.Width, texture.Height, StbImageWriteSharp.ColorComponents.RedGreenBlue, file);
-        }
+        var (pixels, components) = hasAlpha
+            ? (texture.Pixels, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha)
+            : (ColorsOf(texture), StbImageWriteSharp.ColorComponents.RedGreenBlue);
+        new ImageWriter().WritePng(pixels, texture.Width, texture.Height, components, file);
         return file.ToArray();
     }
 
@@ -95,10 +87,10 @@ public static class Pictures
             for (var i = (y * width + columns.Start) * 4; i < (y * width + columns.End) * 4; i += 4)
             {
                 var weight = pixels[i + 3];
-                red = red + pixels[i] * weight;
-                green = green + pixels[i + 1] * weight;
-                blue = blue + pixels[i + 2] * weight;
-                alpha = alpha + weight;
+                red += pixels[i] * weight;
+                green += pixels[i + 1] * weight;
+                blue += pixels[i + 2] * weight;
+                alpha += weight;
             }
         }
 

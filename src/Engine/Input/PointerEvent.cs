@@ -52,6 +52,8 @@ public sealed class PointerEvent(int finger)
         Pressed = null;
         Dragged = null;
         Clicked = null;
-        (IsDragging, LookedIn, Position) = (false, -1, new Vector2(-1));
+        IsDragging = false;
+        LookedIn = -1;
+        Position = new Vector2(-1);
     }
 }

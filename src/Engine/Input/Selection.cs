@@ -118,16 +118,12 @@ public static class Selection
             return;
 
         IsByKeys = true;
-        if (_former.FindLast(static former => former.IsActive
-            && former.Get<Control>() is { IsInteractable: true }
-            && HitTest.IsFree(former)) is { } back)
-        {
+        var back = _former.FindLast(static former =>
+            former.IsActive && former.Get<Control>() is { IsInteractable: true } && HitTest.IsFree(former));
+        if (back is not null)
             Select(back);
-        }
         else
-        {
             Control.SelectFirst();
-        }
     }
 
     private static Vector2? WayOf(Key key) => key switch

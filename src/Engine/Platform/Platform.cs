@@ -179,7 +179,7 @@ public static unsafe partial class Platform
     {
         using var locales = SDL_GetPreferredLocales();
         (Language, Region) = ("en", "");
-        // The list begins with the favourite, which therefore has the last word.
+        // The favourite language is the first one. Read from the end, the list leaves that one standing.
         for (var i = (locales?.Count ?? 0) - 1; i >= 0; i--)
         {
             Language = Marshal.PtrToStringUTF8((nint)locales![i].language) ?? Language; // counted above

@@ -70,7 +70,7 @@ public sealed class TextLayout
     {
         _signs.Clear();
         _lineHeight = font.Face.LineHeight;
-        // The lines around two words would close the gap between them.
+        // Words grow by their outlines, so the spaces between them have to grow as much.
         var gap = 2 * font.Outline / font.Size;
         _tags.Start();
         hasTags &= text.Contains('<', StringComparison.Ordinal);

@@ -23,36 +23,29 @@ internal static class SparesPage
                 With = [new ContentScreenSizeFilter { EnableHorizontal = true, EnableVertical = true }],
                 Rect = { Pivot = Vector2.UnitY },
             },
-            new Board("Spares")
-            {
-                Width = 1200, Height = 670,
-                Page = new Engine.Grid
-                {
-                    Columns = 6, CellSize = new(178, 178), Spacing = new(8), Align = Anchor.MiddleCenter,
-                    Children =
-                    [
-                        Cell("Part of a picture", Part()),
-                        Cell("Fading colours", Fading()),
-                        Cell("Slanting grid", Slanting()),
-                        Cell("As high as its rows", Fitting()),
-                        Cell("Moved from outside", Gauge()),
-                        Cell("Colours by number", Colors()),
-                        Cell("Materials by name", Materials()),
-                        Cell("Corner that follows", Corner()),
-                        Cell("State from outside", State()),
-                        Cell("Gone in time", Drops()),
-                        Cell("Painted signs", Signs()),
-                        Cell("Translated once", new PlainLabel("レベルアップ") { Font = Fonts.Strong, With = [new LocalizeSystemText()] }),
-                        Cell("First tower", FirstTower()),
-                        Cell("Rest of a draw", DrawGauge()),
-                        Cell("Tap for a side", new Actor()),
-                        Cell("Single sound", Sound()),
-                        Cell("Free and bought", Crystals()),
-                        Cell("Numbers at hand", Numbers()),
-                    ],
-                },
-            });
+            Sheet("Spares",
+                Cell("Part of a picture", Part()),
+                Cell("Fading colours", Fading()),
+                Cell("Slanting grid", Slanting()),
+                Cell("As high as its rows", Fitting()),
+                Cell("Moved from outside", Gauge()),
+                Cell("Colours by number", Colors()),
+                Cell("Materials by name", Materials()),
+                Cell("Corner that follows", Corner()),
+                Cell("State from outside", State()),
+                Cell("Gone in time", Drops()),
+                Cell("Painted signs", Signs()),
+                Cell("Translated once", new PlainLabel("レベルアップ") { Font = Fonts.Strong, With = [new LocalizeSystemText()] }),
+                Cell("First tower", FirstTower()),
+                Cell("Rest of a draw", DrawGauge()),
+                Cell("Tap for a side", new Actor()),
+                Cell("Single sound", Sound()),
+                Cell("Free and bought", Crystals()),
+                Cell("Numbers at hand", Numbers())));
     }
+
+    public static Image[] Icons(int count) =>
+        [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = 40, Height = 40 })];
 
     private static UVImage Part() => new()
     {
@@ -251,9 +244,6 @@ internal static class SparesPage
         };
         return button;
     }
-
-    private static Image[] Icons(int count) =>
-        [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = 40, Height = 40 })];
 
     /// <summary>A figure that changes sides, before a camera that shows as much on every screen.</summary>
     private sealed class Actor : Element

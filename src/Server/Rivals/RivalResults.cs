@@ -18,8 +18,8 @@ internal static class RivalResults
             return;
 
         var record = member.DayOf(moment.Day);
-        var score = RivalScores.Of(season, battle.Result, isFirstToBreak, length);
-        if (record.SumScoreDetail!.Length < RivalRules.BattlesOfDay)
+        var score = battle.IsInvalid ? new() : RivalScores.Of(season, battle.Result, isFirstToBreak, length);
+        if (!battle.IsInvalid && record.SumScoreDetail!.Length < RivalRules.BattlesOfDay)
         {
             record.SumScoreDetail =
             [

@@ -65,7 +65,9 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
     public void Book(DateTimeOffset entered)
     {
         var battle = state.LastBattle!; // the one that is booked
-        if (battle.Result == WinState.Draw || state.TriArenas?.FindLast(own => own.Covers(entered)) is not { } progress)
+        if (battle.Result == WinState.Draw || battle.IsInvalid)
+            return;
+        if (state.TriArenas?.FindLast(own => own.Covers(entered)) is not { } progress)
             return;
 
         var record = progress.Find(progress.BoughtDay > 0 ? progress.BoughtDay : progress.DayAt(entered));

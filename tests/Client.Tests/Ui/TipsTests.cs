@@ -13,7 +13,10 @@ public sealed class TipsTests : World
         Place(new MasterdataManager());
         Place(new AssetManager());
         Place(new DataManager { User = new UserData { DisplayData = new() { MaxLeagueId = 3 } } });
-        var bee = new MstCardRecord { Id = 7, ReleaseRank = 3, Name = "Bee", _goodPointText = "It stings." };
+        var bee = new MstCardRecord
+        {
+            Id = 7, ReleaseRank = 3, Name = "Bee", _goodPointText = "It stings.", _flavorText = "It likes clover.",
+        };
         MasterdataManager.Get<MstCardRecord>().Initialize([bee, new() { Id = 8, ReleaseRank = 4 }], "");
     }
 
@@ -46,9 +49,11 @@ public sealed class TipsTests : World
         Tips.ShowPercent = true;
         tips.SetGauge(0.425f);
         Tips.ShowPercent = false;
-        var texts = tips.SceneObject.GetAllBelow<Label>().Select(label => label.Text).ToArray();
+        var shown = tips.SceneObject.GetAllBelow<Label>().Where(label => label.SceneObject.IsActive);
+        var texts = shown.Select(label => label.Text).ToArray();
         Assert.Contains("Bee", texts);
         Assert.Contains("It stings.", texts);
+        Assert.Contains("It likes clover.", texts);
         Assert.Contains("42.5%", texts);
     }
 }

@@ -80,9 +80,8 @@ public sealed class DramaController
     {
         for (var line = 0; line < _commands.Length; line++)
         {
-            // it is asked for only while there is one
-            yield return _parser.Parse(
-                _commands.ElementAtOrDefault(line - 1), _commands[line], _commands.ElementAtOrDefault(line + 1), View!);
+            var (before, after) = (_commands.ElementAtOrDefault(line - 1), _commands.ElementAtOrDefault(line + 1));
+            yield return _parser.Parse(before, _commands[line], after, View!); // a story is told only while it is shown
         }
         Stop();
     }

@@ -63,8 +63,8 @@ public sealed partial class DramaView
             _background, _cover,
             new Panel
             {
-                Anchor = Anchor.LowerLeft, X = 30, Y = -20, Width = 520,
-                Height = 640, With = [_charaWhole], Children = [_wholeImage],
+                Anchor = Anchor.LowerLeft, X = 30, Y = -20, Width = 520, Height = 640,
+                With = [_charaWhole], Children = [_wholeImage],
             },
             _smallRoot, .. _speeches.Values.Select(speech => speech.Root),
         ];
@@ -76,17 +76,16 @@ public sealed partial class DramaView
         public Speech(BalloonType kind, bool isSmall)
         {
             var margin = isSmall ? new Border(30, 14, 34, 14) : new Border(48, 28, 60, 28);
+            var font = isSmall ? Fonts.Body : Fonts.Lead;
             Text = new Label
             {
-                Stretch = margin, Font = isSmall ? Fonts.Body : Fonts.Lead,
-                Alignment = Anchor.MiddleLeft, Wraps = true,
-                Fit = isSmall ? (17, Fonts.Body.Size) : (20, Fonts.Lead.Size),
+                Stretch = margin, Alignment = Anchor.MiddleLeft, Wraps = true,
+                Font = font, Fit = (isSmall ? 17 : 20, font.Size),
             };
             Next = new Image(Art.IconNext)
             {
-                Anchor = Anchor.LowerRight, X = kind == BalloonType.Shout ? -62 : -14,
-                Y = kind == BalloonType.Shout ? 30 : 8, Width = 50, Height = 50, Color = Inks.Gold,
-                IsShown = false,
+                Anchor = Anchor.LowerRight, Width = 50, Height = 50, Color = Inks.Gold, IsShown = false,
+                X = kind == BalloonType.Shout ? -62 : -14, Y = kind == BalloonType.Shout ? 30 : 8,
                 With = [new Animator { States = new AnimatorStates { Start = "in01", ["in01"] = Motions.Float(7, 0.8f) } }],
             };
             Root = new Panel

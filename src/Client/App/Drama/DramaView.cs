@@ -98,7 +98,7 @@ public sealed partial class DramaView : Canvas
     {
         Camera = DialogManager.Exists ? DialogManager.Instance.Camera : null;
         BackKey.Enter(this);
-        // Later ones are there when they are asked for.
+        // Loads all pictures ahead, so that they are there when a line needs them.
         foreach (var path in _faceTextures.Select(name => FaceFolder + name).Concat(_wholeTextures.Select(name => WholeFolder + name)))
             SpriteManager.GetSprite(path, static _ => { });
     }

@@ -9,12 +9,12 @@ public sealed partial class Tips
     /// <summary>The whole way takes a third of a second at least.</summary>
     private const float Speed = 3;
 
-    /// <summary>Knows everything that no card tells.</summary>
+    /// <summary>Stands beside the tips that aren't about a card.</summary>
     private const string Teacher = "2D/Character/Whole/Cha_Whole01_StargazerCat";
 
     private readonly Image _charaImage = new() { Width = 300, Height = 300, PreserveAspect = true, IsShown = false };
     private readonly Label _nameText = new() { Font = Fonts.Head };
-    private readonly UnitInfoDialogFeatureInfo _feature = new(hasStory: false);
+    private readonly UnitInfoDialogFeatureInfo _feature = new();
     private readonly Label _simpleMessage = new() { Font = Fonts.Lead, Wraps = true };
     private readonly Board _page;
     private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Width = Way, Height = 34, Y = -257 };
@@ -31,7 +31,7 @@ public sealed partial class Tips
     {
         _page = new Board(Title)
         {
-            Width = 980, Height = 390, Y = 65,
+            Width = 980, Height = 476, Y = 98,
             Page = new Row
             {
                 Gap = 32, Align = Align.Center,
@@ -56,8 +56,8 @@ public sealed partial class Tips
     protected override void OnUpdate()
     {
         _gauge.Value = MathF.Min(_gauge.Value + Speed * Time.UnscaledDelta, _rate);
-        // it has its own panel
-        _walker.Rect.Parent!.LocalPosition = _walker.Rect.Parent.LocalPosition with { X = (_gauge.Value - 0.5f) * Way };
+        var place = _walker.Rect.Parent!; // the panel around it, as its hops move the walker itself
+        place.LocalPosition = place.LocalPosition with { X = (_gauge.Value - 0.5f) * Way };
     }
 
     private void HideViews()
@@ -67,7 +67,7 @@ public sealed partial class Tips
         _page.IsShown = false;
     }
 
-    /// <summary>Who comes here so early knows nothing yet.</summary>
+    /// <summary>For players before the tutorial, to whom tips would say nothing yet.</summary>
     private void ShowTutorial() => ShowSimple(Words.Of("げきじょうの じゅんびを しています。もうすこし まってね！"), BeforeTutorialEnd);
 
     private void ShowSimple(string text, string? picture)
@@ -95,7 +95,7 @@ public sealed partial class Tips
         _nameText.IsShown = name.Length > 0;
     }
 
-    /// <summary>There is a large picture for each card, and another one comes next time.</summary>
+    /// <summary>Pictures of cards are large, and the next tip shows another one, so none is kept.</summary>
     private void ReleasePicture()
     {
         if (_picture is null)

@@ -9,13 +9,7 @@ public sealed partial class PictureDialogManager
 
     /// <summary>Of the arrow that leads to what has still to be read.</summary>
     private static readonly ButtonStates _calling =
-        ButtonStates.Usual with
-        {
-            Wait = new Clip((pose, t) => pose.Move(x: 14 * MathF.Abs(MathF.Sin(t * MathF.Tau))), 1.2f)
-            {
-                Wrap = WrapMode.Loop,
-            }
-        };
+        ButtonStates.Usual with { Wait = new Clip(Beckon, 1.2f) { Wrap = WrapMode.Loop } };
 
     private readonly Canvas _canvas;
     private readonly Panel _root;
@@ -67,6 +61,8 @@ public sealed partial class PictureDialogManager
         };
         _canvas = SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_root] });
     }
+
+    private static void Beckon(Pose pose, float t) => pose.Move(x: 14 * MathF.Abs(MathF.Sin(t * MathF.Tau)));
 
     private OvButton MakeArrow(Sprite icon, Anchor side, int way) =>
         new(icon, ButtonLook.RoundSky, () => ChangePage(way))

@@ -41,8 +41,8 @@ internal sealed partial class BattleViews
     }
 
     /// <summary>
-    /// At the height at which the shooter attacks; bombs and eggs start from the ground, what hung on a balloon from
-    /// its middle.
+    /// At the height at which the shooter attacks;
+    /// bombs and eggs start from the ground, what hung on a balloon from its middle.
     /// </summary>
     private static Vector3 ShootPlace(in BulletWork bullet)
     {

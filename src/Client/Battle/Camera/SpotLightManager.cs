@@ -33,7 +33,8 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
             return;
 
         _lll.Clear();
-        _lll.AddRange(_spotLights.Select((light, index) => new LightLen(index, Vector2.Distance(light.GetScreenPos(), pos)))
+        _lll.AddRange(_spotLights
+            .Select((light, index) => new LightLen(index, Vector2.Distance(light.GetScreenPos(), pos)))
             .OrderBy(light => light.Len)
             .Take(2));
         foreach (var light in _lll)

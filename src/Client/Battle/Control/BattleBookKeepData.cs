@@ -49,9 +49,10 @@ public sealed class BattleBookKeepData
 
     public BattleCommunicationRecord OfConnection() => new()
     {
-        DelayCount = DelayCount, DelayTotalMilliSec = DelayTotalMilliSec, DelayMaxMilliSec = DelayMaxMilliSec,
-        DelayAverageMilliSec = DelayAverageMilliSec, IpChangeCount = IpChangeCount,
-        RedoCount = RedoCount, RedoRewindCount = RedoRewindCount,
-        RedoJumpCount = RedoJumpCount, RewindTotalCycleno = RewindTotalCycleno, JumpTotalCycleno = JumpTotalCycleno,
+        DelayCount = DelayCount, DelayTotalMilliSec = DelayTotalMilliSec,
+        DelayMaxMilliSec = DelayMaxMilliSec, DelayAverageMilliSec = DelayAverageMilliSec,
+        IpChangeCount = IpChangeCount, RedoCount = RedoCount,
+        RedoRewindCount = RedoRewindCount, RedoJumpCount = RedoJumpCount,
+        RewindTotalCycleno = RewindTotalCycleno, JumpTotalCycleno = JumpTotalCycleno,
     };
 }

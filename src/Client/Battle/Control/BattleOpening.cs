@@ -28,7 +28,7 @@ internal static class BattleOpening
         if (BattleTutorialManager.Instance.InitParam is { FadeInWhite: true })
             FadeManager.Instance.White();
         GameCamera.Instance.EnableUpdate = false;
-        // No flight leads there.
+        // Without a flight the camera has to be put in its place.
         if (OpeningType == FieldAnimation.AnimationType.None)
             LookFromOwnSide();
         var isOver = false;

@@ -28,7 +28,7 @@ public sealed partial class GameSequence
     private void EnterBattle()
     {
         BeginBattle();
-        // Who comes back has drawn before.
+        // After a reconnect the numbers of the player's draws go on where they were.
         if (ServerMediator.IsReconnect)
             ServerMediator.Current.RecalcRegistId();
         ReconnectInit();

@@ -103,7 +103,7 @@ public sealed partial class GameSequence
         BattleLogicManager.Instance.CopytoSnapShot();
         yield return Wait.Until(() => !NowLoading.IsLoading);
         yield return ServerMediator.Current.BattleStartBegin();
-        // A recording or a lesson would begin at once.
+        // No server delays a replay or a lesson, so they wait for the end of the opening.
         if (GameManager.Instance.GameMode == GAME_MODE.Replay || BattleTutorialManager.IsPlaying())
             yield return Wait.Until(() => isOpened);
 

@@ -83,9 +83,8 @@ public sealed partial class GameSequence
     private void ShowSkipButton()
     {
         _skipButtonPosition = TutorialManager.SkipButtonPosition;
-        TutorialManager.SkipButtonPosition = BattleUiManager.Instance.GetCamera()
-            .WorldToScreen(Tutorial.RtMenuButton.Position) with
-        { Z = 0 };
+        var menuButton = BattleUiManager.Instance.GetCamera().WorldToScreen(Tutorial.RtMenuButton.Position);
+        TutorialManager.SkipButtonPosition = menuButton with { Z = 0 };
         TutorialManager.SkipAction = () => StartRoutine(Skip());
         TutorialManager.EnableSkipButton(true);
     }
@@ -122,7 +121,7 @@ public sealed partial class GameSequence
     {
         if (DramaManager.Exists)
             DramaManager.Instance.Stop();
-        // At the end of the game the overlays may have gone before.
+        // When the game closes, the overlays may be gone already.
         if (!TutorialGuide.Exists || !DialogManager.Exists)
             return;
 

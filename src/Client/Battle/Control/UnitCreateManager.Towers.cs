@@ -10,8 +10,7 @@ public static partial class UnitCreateManager
         MasterdataManager.Get<MstTowerRecord>((int)id) is { } record
             ? Build(
                 record.Value, record.BaseModelName, record.BaseModelScale,
-                record.UpperModelName, record.UpperModelYpos, record.UpperModelScale,
-                colorId)
+                record.UpperModelName, record.UpperModelYpos, record.UpperModelScale, colorId)
             : null;
 
     public static SceneObject? CannonInstantiate(TeamType team, MstCannonEnum id) =>
@@ -21,8 +20,7 @@ public static partial class UnitCreateManager
         MasterdataManager.Get<MstCannonRecord>((int)id) is { } record
             ? Build(
                 record.Value, record.BaseModelName, record.BaseModelScale,
-                record.UpperModelName, record.UpperModelYpos, record.UpperModelScale,
-                colorId)
+                record.UpperModelName, record.UpperModelYpos, record.UpperModelScale, colorId)
             : null;
 
     public static TowerBase TowerSetUpBattle(SceneObject model, TeamType team, bool isSpTower)

@@ -75,9 +75,10 @@ public static partial class UnitCreateManager
     public static BulletBase BulletInstantiate(MstBulletEnum id)
     {
         var record = MasterdataManager.Get<MstBulletRecord>((int)id);
-        var hasEffect = record is { AreaCircleType: 0, Effect.Length: > 0 } && id != MstBulletEnum.ATTACK_BULLET_LAMPGENIE;
-        // checked just before
-        var effect = hasEffect ? RentBullet((BulletBase.IsBomb(id) ? UnitTemplates.Path : BattleEffect.Path) + record!.Effect) : null;
+        var folder = BulletBase.IsBomb(id) ? UnitTemplates.Path : BattleEffect.Path;
+        var hasEffect = id != MstBulletEnum.ATTACK_BULLET_LAMPGENIE
+            && record is { AreaCircleType: 0, Effect.Length: > 0 };
+        var effect = hasEffect ? RentBullet(folder + record!.Effect) : null; // hasEffect has looked at it
         return (effect.IsAlive() ? effect : Empty(GameManager.NoEffect)).Add(SpecialViews.OfBullet(id, record));
     }
 

@@ -101,7 +101,7 @@ public partial class DrawBulletBase : FlyingBase
     {
         if (_resetFlag)
             Section = work.currentSectionIdx;
-        // The next run of a draw begins at the start; nothing flies back.
+        // A draw that runs again jumps back to its start instead of flying there.
         SetNextPlace(work, jumps: _resetFlag || work.currentPos.OnField() == work.startPos.OnField());
         _tgtPhaseNo = work.phaseNo;
         _tgtStepNo = work.stepNo;

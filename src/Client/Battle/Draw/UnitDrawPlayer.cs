@@ -81,7 +81,7 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
             _coli.Enabled = false;
     }
 
-    /// <summary>Who has run and found new strength glows.</summary>
+    /// <summary>A unit glows after a run that has made it stronger.</summary>
     public override void ExitDrawMove()
     {
         var draw = MasterdataManager.Get<MstDrawRecord>((int)Unit.DrawId);
@@ -99,15 +99,12 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
     {
         var info = new RegistDrawInfo
         {
-            // the input finished it
             RegistId = DrawRegistID + 1, UnitNo = Unit.UnitNo, UnitPos = Unit.Transform.Position,
-            LinePoint = _drawInput!.GetLocalPosDrawLine(),
+            LinePoint = _drawInput!.GetLocalPosDrawLine(), // only the input sends a line
         };
-        if (ServerMediator.Current.RegistDrawDirectExecRequest(
-            BattleLogicManager.Instance.TotalCounter, Unit.Playertype, info, DrawBulletDraw))
-        {
+        var counter = BattleLogicManager.Instance.TotalCounter;
+        if (ServerMediator.Current.RegistDrawDirectExecRequest(counter, Unit.Playertype, info, DrawBulletDraw))
             MyDrawRegistID = DrawRegistID = info.RegistId;
-        }
     }
 
     protected override void ParamInit()

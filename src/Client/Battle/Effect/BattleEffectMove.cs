@@ -53,7 +53,7 @@ public sealed class BattleEffectMove : BattleEffect
         if (!IsEnable || Vector3.Distance(_startPos, Transform.Position) <= _startDistance - Nearness)
             return;
 
-        // It stays for another frame, or for a whole pause, and has arrived only once.
+        // The effect may stay for another frame or a whole pause, but its arrival is told only once.
         var callback = _destroyCallback;
         _destroyCallback = null;
         callback?.Invoke();

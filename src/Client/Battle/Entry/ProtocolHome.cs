@@ -62,8 +62,8 @@ public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
     public IEnumerator MatchingCancel(BattleType type, Action<ProtocolCmdAppBaseMatchingResponse>? callback = null) =>
         SendGetMatching(type, isCancel: true, callback);
 
-    private IEnumerator Enter<TReply>(
-        IRequest<TReply> request, Action<ProtocolCmdAppResponse>? callback) where TReply : ProtocolCmdAppResponse
+    private IEnumerator Enter<TReply>(IRequest<TReply> request, Action<ProtocolCmdAppResponse>? callback)
+        where TReply : ProtocolCmdAppResponse
     {
         ClearMatchingInfo();
         yield return Data.Send(() => request, callback);

@@ -46,8 +46,8 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         LimitTimeManager.Instance.Init(mediator.GetModeRuleId(), MapOf(stageId));
         ScoreManager.Instance.Init();
         _music.Listen();
-        LimitTimeManager.Instance.PreMpUpTimeEvent += (addMp, second) => OnOwnMpGauge(gauge => gauge.PlayInMpAddGaugeAnimaiton(
-            addMp, second));
+        LimitTimeManager.Instance.PreMpUpTimeEvent +=
+            (addMp, second) => OnOwnMpGauge(gauge => gauge.PlayInMpAddGaugeAnimaiton(addMp, second));
         LimitTimeManager.Instance.EndMpUpTimeEvent += () => OnOwnMpGauge(gauge => gauge.PlayOutMpAddGaugeAnimaiton());
         ButtonManager.Instance.Init(game.GameMode, game.BattleMode, game.VsState, game.BattleType, mediator.IsSupport());
         Ground.Instance.EnableTouch = true;
@@ -140,6 +140,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         LiveIcon.Instance.SceneObject.SetActive(false);
         BeginnerManager.Instance.SetActiveUi(false);
         HidePopups();
+        ScoreManager.Instance.ScoreBg.Board.Alpha = 0; // the band of the finish would cover half of it
         SetActiveDrawBreakInfo(false);
         SetActiveMinionTimer(false);
         Ground.Instance.EnableTouch = false;

@@ -157,7 +157,7 @@ public abstract partial class ServerMediatorBase
 
     public ResultError.Data? GetResultErrorData() => Protocol.ResultErrorData;
 
-    // What the viewer of a battle asks for is passed over.
+    // Requests; those of a spectator do nothing.
 
     /// <summary>Asks for a card at a grid cell.</summary>
     public virtual void UnitCreateRequest(int counter, PlayerType player, MstCardEnum card, int x, int z) { }
@@ -224,7 +224,7 @@ public abstract partial class ServerMediatorBase
     {
         yield return DialogManager.OpenModal(reason, DialogManager.DialogType.System);
         leave();
-        yield return Wait.Until(() => false); // the scene goes, and this with it
+        yield return Wait.Until(() => false); // the scene ends now, and this routine with it
     }
 
     /// <summary>Gives the simulation the server's own tables.</summary>

@@ -6,22 +6,17 @@ public sealed partial class BattleTutorialArrow
 
     private readonly Panel _trArrow = new()
     {
-        Width = Thickness, Height = 0,
-        Rect = { Pivot = new(0.5f, 0) },
+        Width = Thickness, Height = 0, Rect = { Pivot = new(0.5f, 0) },
         Children = [new Image(Art.GuideTrail) { Kind = ImageKind.Sliced, Stretch = 0 }],
     };
     private readonly Image _trEffArrow = new(Art.GuideTrail)
     {
-        Kind = ImageKind.Sliced, Width = Thickness, Height = 0,
-        Rect = { Pivot = new(0.5f, 0) },
-        Alpha = 0.75f,
+        Width = Thickness, Height = 0, Rect = { Pivot = new(0.5f, 0) },
+        Kind = ImageKind.Sliced, Alpha = 0.75f,
     };
     private readonly Panel _trCircle = new() { Width = 84, Height = 84, Children = [new Image(Art.GuideRing) { Stretch = 0 }] };
-    private readonly Panel _trHand = new()
-    {
-        Width = 0, Height = 0,
-        Children = [new Image(Art.GuideHand) { Rect = { Pivot = new(0.32f, 0.94f) } }],
-    };
+    private readonly Panel _trHand =
+        new() { Width = 0, Height = 0, Children = [new Image(Art.GuideHand) { Rect = { Pivot = new(0.32f, 0.94f) } }] };
     private readonly Animator _anim;
 
     public BattleTutorialArrow()

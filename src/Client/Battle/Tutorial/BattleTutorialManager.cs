@@ -148,7 +148,7 @@ public sealed partial class BattleTutorialManager : SingletonBehaviour<BattleTut
 
     private void WaitCommand()
     {
-        _currentCommand!.Update(); // it is what we wait for
+        _currentCommand!.Update(); // there is one while we wait
         if (!_currentCommand.IsEnd())
             return;
 

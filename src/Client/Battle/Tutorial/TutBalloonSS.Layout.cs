@@ -13,15 +13,15 @@ public sealed partial class TutBalloonSS
         {
             var isRight = direction is DirectionType.BottomR or DirectionType.TopR;
             var isTop = direction is DirectionType.TopR or DirectionType.TopL;
-            Rect.Pivot = new(isRight ? 1 : 0, isTop ? 1 : 0);
-            Width = 0;
-            Height = 0;
+            var corner = new Vector2(isRight ? 1 : 0, isTop ? 1 : 0);
+            Rect.Pivot = corner;
+            (Width, Height) = (0, 0);
             var body = new Row
             {
                 Padding = new(20, 14, 20, 14), Gap = 8, Align = Align.Center,
                 Rect =
                 {
-                    Pivot = new(isRight ? 1 : 0, isTop ? 1 : 0),
+                    Pivot = corner,
                     AnchoredPosition = new(isRight ? TailX : -TailX, isTop ? -TailLength : TailLength),
                 },
                 Children = [NormalBalloon, StrongBalloon, Pemble, CardIcon, Text],
@@ -57,8 +57,8 @@ public sealed partial class TutBalloonSS
         public Image StrongBalloon { get; } = Skin(Inks.Gold.Mix(Color.White, 0.5f));
 
         /// <summary>
-        /// Short texts make small balloons. Long ones take as few lines as can be, all of about one length, and end
-        /// them between phrases.
+        /// Short texts make small balloons. Long ones take as few lines as can be,
+        /// all of about one length, and end them between phrases.
         /// </summary>
         public void SetText(string text)
         {

@@ -24,8 +24,8 @@ public sealed class CardPackBgCommic : QelElement
         _images = [.. Enumerable.Range(0, count)
             .Select(_ => new Image
             {
-                Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 76, Width = 370,
-                Height = 370, PreserveAspect = true, Enabled = false,
+                Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 76,
+                Width = 370, Height = 370, PreserveAspect = true, Enabled = false,
             })];
         _colors = [.. Enumerable.Range(0, count)
             .Select(_ => new Image(Art.PrintedPaper) { Name = "Color", Stretch = new Border(-Beyond, 0), Kind = ImageKind.Tiled })];
@@ -85,13 +85,11 @@ public sealed class CardPackBgCommic : QelElement
         _images[place].X = isFirst == isLast ? 0 : isFirst ? Beyond / 2 : -Beyond / 2;
         var window = new Image(Inks.PaperLow)
         {
-            Stretch = 0,
-            With = [new Mask(), Slant(isFirst ? 0 : Lean, isLast ? 0 : Lean)],
+            Stretch = 0, With = [new Mask(), Slant(isFirst ? 0 : Lean, isLast ? 0 : Lean)],
             Children = [_colors[place], _images[place]],
         };
         var frame = new Panel { Name = $"Frame{place}", Children = [window, .. isFirst ? [] : Edge(0), .. isLast ? [] : Edge(1)] };
-        frame.Rect.AnchorMin = new((float)place / count, 0);
-        frame.Rect.AnchorMax = new((place + 1f) / count, 1);
+        (frame.Rect.AnchorMin, frame.Rect.AnchorMax) = (new((float)place / count, 0), new((place + 1f) / count, 1));
         (frame.Rect.OffsetMin, frame.Rect.OffsetMax) = (new(isFirst ? -Beyond : 0, 0), new(isLast ? Beyond : 0, 0));
         return frame;
     }
@@ -102,8 +100,7 @@ public sealed class CardPackBgCommic : QelElement
     {
         var (color, width) = line;
         var edge = new Image(color) { With = [Slant(Lean, Lean)] };
-        edge.Rect.AnchorMin = new(side, 0);
-        edge.Rect.AnchorMax = new(side, 1);
+        (edge.Rect.AnchorMin, edge.Rect.AnchorMax) = (new(side, 0), new(side, 1));
         edge.Rect.Pivot = new(side, 0.5f);
         edge.Rect.SizeDelta = new(width, 0);
         return edge;

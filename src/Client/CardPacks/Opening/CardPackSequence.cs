@@ -25,7 +25,7 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
 
     public CardPackSequence()
     {
-        // The first card would wait for the large sheet of its price.
+        // The picture behind a card's cost lies on a large sheet, which would hold up the first card.
         Device.Prepare(BattleArt.CostBase.Texture);
         _view = new(Skip, SkipAll);
         _startTimeline = _view.MakePlayer("Start", CardPackTimelines.Start(_view));
@@ -186,10 +186,12 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
     }
 
     /// <summary>The rarest cards are announced every other time.</summary>
-    private bool LotteryBackground() =>
-        // set by the caller
-        _rewards!.Cards.Any(card => MasterdataManager.Get<MstCardRecord>(card.ItemId)?.Rarity == (int)MstRarityEnum.HR)
-        && new Random().Next(100) < 50;
+    private bool LotteryBackground()
+    {
+        var cards = _rewards!.Cards; // set by the caller
+        return cards.Any(card => MasterdataManager.Get<MstCardRecord>(card.ItemId)?.Rarity == (int)MstRarityEnum.HR)
+            && new Random().Next(100) < 50;
+    }
 
     /// <param name="rewards">What is in the box.</param>
     /// <param name="addCards">Makes a cell for each card.</param>

@@ -104,8 +104,8 @@ internal static class CardPackTimelines
                         .. Enumerable.Range(1, view.Items.Count - 1)
                             .Select(place => new SkipPlayableClip
                             {
-                                Receiver = skipEmpty, IntParameter = place, Start = ItemSeconds * place + 0.04,
-                                Duration = end - ItemSeconds * place - 0.04,
+                                Receiver = skipEmpty, IntParameter = place,
+                                Start = ItemSeconds * place + 0.04, Duration = end - ItemSeconds * place - 0.04,
                             }),
                         .. view.Items.Select((_, place) => new SkipPlayableClip
                         {
@@ -114,13 +114,18 @@ internal static class CardPackTimelines
                     ],
                 },
                 .. view.Items.Select((item, place) => Tracks.Move($"Item{place}", item, 0, Present(view, place))),
-                .. view.ResultItems.Select((item, place) => Tracks.Move(
-                    $"ResultItem{place}", item, 0,
-                    Motions.Pop().Delay((float)(ItemSeconds * (place + 1) - 0.06)).Unseen((float)(ItemSeconds * (place + 1) - 0.06)))),
+                .. view.ResultItems.Select((item, i) => Tracks.Move($"ResultItem{i}", item, 0, PopAfter(i))),
                 .. view.Items.Select((_, place) => Tracks.Sound(
                     $"ItemSound{place}", Audio.SeConstants.se_gacha_get_resource, ItemSeconds * place + 0.14)),
             ],
         };
+    }
+
+    /// <summary>A thing's small picture comes when the large one goes.</summary>
+    private static Clip PopAfter(int place)
+    {
+        var wait = (float)(ItemSeconds * (place + 1) - 0.06);
+        return Motions.Pop().Delay(wait).Unseen(wait);
     }
 
     /// <summary>The cards fly to their places, and the box has done its work.</summary>
@@ -132,7 +137,7 @@ internal static class CardPackTimelines
             .. Enumerable.Range(0, RevealedRewards.MostCards)
                 .Select(place => Tracks.Move($"Card0{place + 1}", null, 0, FlyFrom(view.Box, 0.1f + 0.07f * place))),
             Tracks.Move("BoxLeaves", view.Box, 0.3, Motions.Vanish(0.25f)),
-            // nobody need draw it any more
+            // The box has left: its stage needn't be drawn any more.
             new ActivationTrack { Name = "Stage", Target = view.Stage, Clips = [new() { Duration = 0.55 }] },
             Tracks.Show("Light", view.Light, 0, 0.3),
             Tracks.Show("Backdrop", view.Backdrop, 0, 0.9), // the comic covers it

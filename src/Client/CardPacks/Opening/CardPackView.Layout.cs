@@ -21,19 +21,14 @@ public sealed partial class CardPackView
     private readonly Panel _shake2;
     private readonly OvButton _tapArea;
     private readonly OvButton _skipButton;
-    private readonly Image _tapToNext = new(Art.IconDown)
-    {
-        Anchor = Anchor.LowerCenter, Y = 12, Width = 56, Height = 56, IsShown = false,
-        With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }],
-    };
+    private readonly TapSign _tapToNext = new() { IsShown = false };
 
     /// <param name="skip">Called for each tap.</param>
     /// <param name="skipAll">The player wants to see the end.</param>
     public CardPackView(Action skip, Action skipAll)
     {
         Stretch = 0;
-        _cardParent.Rect.AnchorMin = Vector2.Zero;
-        _cardParent.Rect.AnchorMax = Vector2.UnitX;
+        (_cardParent.Rect.AnchorMin, _cardParent.Rect.AnchorMax) = (Vector2.Zero, Vector2.UnitX);
         _cardParent.Rect.SizeDelta = new(0, 260);
         Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Wide, Height = TreasureStage.Tall, Y = BoxPlace }; // made with it
         Backdrop = new() { Stretch = 0, Children = _backgrounds };

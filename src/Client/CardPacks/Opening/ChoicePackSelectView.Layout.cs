@@ -32,9 +32,8 @@ public sealed partial class ChoicePackSelectView
             {
                 Start = "Offer",
                 ["Offer"] = Motions.Together(
-                    Motions.SlideIn(x: -700, seconds: 0.35f).On(_left),
-                    Motions.SlideIn(x: 700, seconds: 0.35f).On(_right), Motions.Hidden.On(_left.Shade),
-                    Motions.Hidden.On(_right.Shade)),
+                    Motions.SlideIn(x: -700, seconds: 0.35f).On(_left), Motions.Hidden.On(_left.Shade),
+                    Motions.SlideIn(x: 700, seconds: 0.35f).On(_right), Motions.Hidden.On(_right.Shade)),
                 ["Left01"] = Prefer(_left, _right),
                 ["Right02"] = Prefer(_right, _left),
                 ["LeftGet01"] = Take(_left, _right),

@@ -16,13 +16,12 @@ public sealed class CardPackContents : QelElement
     private readonly ChoicePackUI _choicePackUI = new() { IsShown = false };
     private readonly Row _rewardRootCard = new()
     {
-        Back = Art.Hollow, Height = 196, Padding = new Border(10, 6),
-        Gap = 8, Grow = 1, Pack = Align.Center, Align = Align.Center,
+        Back = Art.Hollow, Height = 196, Grow = 1, Pack = Align.Center, Align = Align.Center,
     };
+
     private readonly Row _rewardRootResource = new()
     {
-        Back = Art.Hollow, Height = 112, Padding = new Border(10, 6),
-        Gap = 8, Pack = Align.Center, Align = Align.Center,
+        Back = Art.Hollow, Height = 112, Padding = new Border(10, 6), Gap = 32, Pack = Align.Center, Align = Align.Center,
     };
 
     public CardPackContents()
@@ -102,6 +101,8 @@ public sealed class CardPackContents : QelElement
 
     private void InitCards(LotteryRarityCardCount[]? counts)
     {
+        var room = _choicePackUI.IsShown ? 8 : 24;
+        (_rewardRootCard.Gap, _rewardRootCard.Padding) = (room, new Border(room, 6));
         foreach (var line in LinesOf(counts ?? []))
         {
             var cell = _rewardRootCard.Add(new RarityUI());

@@ -64,8 +64,8 @@ public sealed partial class CardPackDialog
     };
 
     /// <summary>The player takes his key or begins to wait.</summary>
-    // only packs of the player have the button
-    private IEnumerator ChallengeBeginOpenKey() => Ask(MakeQuestion().InitBeginOpen(Pack!.RestTime));
+    private IEnumerator ChallengeBeginOpenKey() =>
+        Ask(MakeQuestion().InitBeginOpen(Pack!.RestTime)); // only packs of the player have the button
 
     /// <summary>The player takes his key or pays.</summary>
     private IEnumerator ChallengeOpenKey() => Ask(MakeQuestion().InitOpenNow(Price));

@@ -33,13 +33,17 @@ public sealed partial class CardPackDialog : DialogContents
     private int Price => CommonItemUtil.CalcNecessaryCrystal(TimeUtil.ServerTime, TimeUtil.ServerTime + (Pack?.RestTime ?? TimeSpan.Zero));
 
     /// <summary>Opens the window in any of its forms.</summary>
-    public static void Open(Action<CardPackDialog> init, DialogManager.DialogTemplateType frame = default) =>
-        DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.LeagueCardPack, () =>
+    public static void Open(Action<CardPackDialog> init, DialogManager.DialogTemplateType frame = default)
+    {
+        DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.LeagueCardPack, Make), templateType: frame);
+
+        CardPackDialog Make()
         {
             var contents = new CardPackDialog();
             init(contents);
             return contents;
-        }), templateType: frame);
+        }
+    }
 
     /// <summary>One of the player's packs.</summary>
     public void Init(CardPackDataModel pack, CardPackMstData cardData)
@@ -105,7 +109,9 @@ public sealed partial class CardPackDialog : DialogContents
         if (Pack is not { } pack)
             return;
 
-        State = pack.IsReady ? PackState.CanOpen : pack.IsRunning || CardPackListManager.isOpening ? PackState.Opening : PackState.Unopened;
+        State = pack.IsReady ? PackState.CanOpen
+            : pack.IsRunning || CardPackListManager.isOpening ? PackState.Opening
+            : PackState.Unopened;
         _remainTimeText.Text = Words.Of(pack.IsReady ? "もう ひらけるよ！"
             : pack.IsRunning ? "あと すこし"
             : State == PackState.Opening ? "じゅんばん まち"

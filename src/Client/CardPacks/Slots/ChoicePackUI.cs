@@ -97,8 +97,8 @@ public sealed class ChoicePackUI : QelElement
     {
         var rarity = _candidates.Length > 0 ? _candidates[0].Rarity : choice.RarityId;
         var name = MasterdataManager.Get<MstRarityRecord>(rarity)?.Value;
-        _count.Text = "x"
-            + GetChoiceCardCount(data, choice.RarityId != 0 ? choice.RarityId : rarity).ToString(CultureInfo.InvariantCulture);
+        var count = GetChoiceCardCount(data, choice.RarityId != 0 ? choice.RarityId : rarity);
+        _count.Text = "x" + count.ToString(CultureInfo.InvariantCulture);
         _infoText = choice.LeagueId != 0
             ? Message.Get(MstMessageEnum.ChoicePackLeagueInfo, MasterdataManager.Get<MstLeagueIdRecord>(choice.LeagueId)?.GetName(), name)
             : Message.Get(MstMessageEnum.ChoicePackInfo, name);

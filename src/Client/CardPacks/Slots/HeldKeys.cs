@@ -22,10 +22,7 @@ internal sealed class HeldKeys : Row
     public void Refresh()
     {
         _count.Text = $"<size=17>×</size>{_key.Count}" + (_hasLimit ? $"<size=17>/{_key.Limit}</size>" : "");
-        _count.Font = _count.Font with
-        {
-            Color = ColorManager.Instance.GetColor(
-            "ResourceCount", _key.Count < _key.Limit ? "Normal" : "Max")
-        };
+        var color = ColorManager.Instance.GetColor("ResourceCount", _key.Count < _key.Limit ? "Normal" : "Max");
+        _count.Font = _count.Font with { Color = color };
     }
 }

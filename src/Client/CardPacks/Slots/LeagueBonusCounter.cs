@@ -28,8 +28,8 @@ public sealed partial class LeagueBonusCounter : QelElement
         _appearFlag = appearFlag;
         _vipFlag = vipFlag;
         _isStale = true;
-        _cardpack = MasterdataManager.Get<MstCardpackRecord>(_data.GettableCount > 0 ? _data.CardPackId : vipFlag ? VipPack : UsualPack)
-            ?? _cardpack;
+        var pack = _data.GettableCount > 0 ? _data.CardPackId : vipFlag ? VipPack : UsualPack;
+        _cardpack = MasterdataManager.Get<MstCardpackRecord>(pack) ?? _cardpack;
         SpriteManager.Instance.GetItemTreasureIcon(_cardpack, isBig: false, _cardPackIcon.Reveal);
         if (_lastCardpack is not null)
             SpriteManager.Instance.GetItemTreasureIcon(_lastCardpack, isBig: false, _cardPackIconBefore.Reveal);

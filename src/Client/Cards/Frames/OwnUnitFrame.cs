@@ -144,7 +144,8 @@ public sealed partial class OwnUnitFrame : UnitFrame
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        InfoButton.IsShown = EnableHold && (IsPicked || InfoButton.IsSelected || State is ControlState.Hovered or ControlState.Pressed);
+        var isLookedAt = IsPicked || InfoButton.IsSelected || State is ControlState.Hovered or ControlState.Pressed;
+        InfoButton.IsShown = EnableHold && isLookedAt;
     }
 
     private void ShowLevelInfo()

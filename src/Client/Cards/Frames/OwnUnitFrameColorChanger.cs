@@ -9,15 +9,13 @@ public sealed class OwnUnitFrameColorChanger(params Label?[] texts)
 
     public void ChangeColor(bool maxLevel, bool maxCard)
     {
-        foreach (var text in texts)
+        var color = (maxLevel, maxCard) switch
         {
-            // cells have them
-            text!.Color = (maxLevel, maxCard) switch
-            {
-                (true, true) => _maxLvMaxCardColor,
-                (true, false) => _maxLvColor,
-                _ => _normalColor,
-            };
-        }
+            (true, true) => _maxLvMaxCardColor,
+            (true, false) => _maxLvColor,
+            _ => _normalColor,
+        };
+        foreach (var text in texts)
+            text!.Color = color; // cells have them
     }
 }

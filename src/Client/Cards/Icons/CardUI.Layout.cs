@@ -46,9 +46,8 @@ public sealed partial class CardUI
         var level = new Label { Font = NumberFont };
         var levelBase = new Row
         {
-            Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28,
+            Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Align = Align.End,
             Children = [new Label("Lv") { Font = NumberFont }, level],
-            Align = Align.End,
         };
         var (have, need) = (new Label { Font = NumberFont }, new Label { Font = NumberFont });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
@@ -66,8 +65,8 @@ public sealed partial class CardUI
         return new()
         {
             Width = CardWidth, Height = hasProgress ? CellHeight : CardHeight,
-            Icon = icon, Frame = frame, Level = level, LevelBase = levelBase, NextExp = have,
-            MaxExp = need, ExpGauge = gauge, ProgressBase = progress,
+            Icon = icon, Frame = frame, Level = level, LevelBase = levelBase,
+            NextExp = have, MaxExp = need, ExpGauge = gauge, ProgressBase = progress,
             Cost = number, CostBaseImage = cost, CountText = count, Coin = coin, CoinText = coinText,
             Children =
             [
@@ -90,8 +89,8 @@ public sealed partial class CardUI
         var (cost, number) = CostBadge();
         return new()
         {
-            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, Cost = number,
-            CostBaseImage = cost, Children = [icon, frame, cover, cost],
+            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, Cost = number, CostBaseImage = cost,
+            Children = [icon, frame, cover, cost],
         };
     }
 
@@ -108,8 +107,8 @@ public sealed partial class CardUI
     private static Label Copies(Anchor corner, float x, float y) =>
         new()
         {
-            Name = Count, Font = Fonts.Title with { Size = 34 }, Anchor = corner, X = x,
-            Y = y, Width = 104, Height = 40, Alignment = Anchor.MiddleRight,
+            Name = Count, Font = Fonts.Title with { Size = 34 }, Anchor = corner, X = x, Y = y,
+            Width = 104, Height = 40, Alignment = Anchor.MiddleRight,
         };
 
     private static (Image Badge, NumImageCounter Number) CostBadge()

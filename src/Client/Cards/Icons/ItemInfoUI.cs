@@ -3,8 +3,8 @@ using Qel.Shared.Constants.Common;
 namespace Qel.Client.App;
 
 /// <summary>
-/// A line about one thing: in the inventory what it's good for, among presents why the player got it and until when he
-/// can take it.
+/// A line about one thing: in the inventory what it's good for,
+/// among presents why the player got it and until when he can take it.
 /// </summary>
 public sealed class ItemInfoUI : QelElement
 {
@@ -54,7 +54,7 @@ public sealed class ItemInfoUI : QelElement
         MakeInitializer(showLimit: false, showPayedInfo: true).SetUI((int)present.ItemTypeId, present.ItemId, (int)present.ItemCount);
         _acquisitionReason.Text = present.Message is { Length: > 0 } message ? message : Message.Get((MstMessageEnum)present.MessageId);
         _expirationDate.Text = present.ExpirationDate is { } end
-            ? Message.Get(MstMessageEnum.Message_00079) + AppTimeUtil.GetFriendlyDate(end.ToLocalTime())
+            ? Message.Get(MstMessageEnum.Message_00079) + AppTimeUtil.GetFriendlyDate(end.ToLocalTime(), hasYear: true)
             : "";
     }
 

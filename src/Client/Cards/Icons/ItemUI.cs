@@ -51,8 +51,9 @@ public class ItemUI : QelElement
         };
         return new()
         {
-            Width = size * 1.2f, Height = size * 1.4f, Icon = icon, IconBig = big, Num = number,
-            NameText = name, Description = description, Children = [icon, big, number],
+            Width = size * 1.2f, Height = size * 1.4f,
+            Icon = icon, IconBig = big, Num = number, NameText = name, Description = description,
+            Children = [icon, big, number],
         };
     }
 
@@ -121,5 +122,7 @@ public class ItemUI : QelElement
     private static string Digits(long number) => number.ToString(CultureInfo.InvariantCulture);
 
     private static string RangeOf(long num, long max, bool x) =>
-        max == -1 ? (x ? "x" : "") + Digits(num) : num == max ? Digits(max) : Message.Get(MstMessageEnum.MinToMax, num, max);
+        max == -1 ? (x ? "x" : "") + Digits(num)
+        : num == max ? Digits(max)
+        : Message.Get(MstMessageEnum.MinToMax, num, max);
 }

@@ -21,8 +21,8 @@ internal sealed class MissionReward : Element
         Children = [_rewardItem, _rewardCard, _button];
         _cell = new()
         {
-            ItemUI = _rewardItem, CardUI = _rewardCard, ItemUIRoot = _rewardItem.SceneObject,
-            CardUIRoot = _rewardCard.SceneObject,
+            ItemUI = _rewardItem, CardUI = _rewardCard,
+            ItemUIRoot = _rewardItem.SceneObject, CardUIRoot = _rewardCard.SceneObject,
         };
     }
 
@@ -50,17 +50,11 @@ internal sealed class MissionReward : Element
     private void OnClickReward()
     {
         if (!TellsHow)
-        {
-            CommonPopupWindowManager.Instance.Create(
-                static () => new AchieveConditionPopup(), Rect, popup => popup.Init(_title), topOfHierarchy: true);
-        }
+            Open(popup => popup.Init(_title));
         else if (MasterdataManager.Get<MstAchieveRecord>(_title) is { Name.Length: > 0, Gettext.Length: > 0 } title)
-        {
-            CommonPopupWindowManager.Instance.Create(
-                static () => new AchieveConditionPopup(),
-                Rect,
-                popup => popup.Init(title.Name, title.Gettext),
-                topOfHierarchy: true);
-        }
+            Open(popup => popup.Init(title.Name, title.Gettext));
+
+        void Open(Action<AchieveConditionPopup> init) => CommonPopupWindowManager.Instance.Create(
+            static () => new AchieveConditionPopup(), Rect, init, topOfHierarchy: true);
     }
 }

@@ -18,8 +18,8 @@ public sealed class RarityUI : QelElement
     private readonly Image _icon2 = Badge(26);
     private readonly Label _singleName = NameLabel();
     private readonly Label _doubleName = NameLabel();
-    private readonly Label _times = new("x") { Font = Fonts.Tag };
-    private readonly Label _num = new() { Font = Fonts.Tag };
+    private readonly Label _times = new("x") { Font = Fonts.Strong };
+    private readonly Label _num = new() { Font = Fonts.Strong };
     private readonly Panel _singleRoot;
     private readonly Panel _doubleRoot;
 
@@ -29,8 +29,8 @@ public sealed class RarityUI : QelElement
         _backShadow.IsShown = false;
         var number = new Row
         {
-            Anchor = Anchor.LowerCenter, Width = 130, Height = 28, Pack = Align.Center,
-            Align = Align.Center, Children = [_times, _num],
+            Anchor = Anchor.LowerCenter, Width = 130, Height = 28, Pack = Align.Center, Align = Align.Center,
+            Children = [_times, _num],
         };
         _singleRoot = new Panel { Stretch = 0, Children = [_icon, _singleName] };
         _doubleRoot = new Panel { Stretch = 0, Children = [_icon1, _icon2, _doubleName] };
@@ -87,7 +87,8 @@ public sealed class RarityUI : QelElement
 
     private static Label NameLabel() => new()
     {
-        Anchor = Anchor.LowerCenter, Y = 27, Width = 116, Height = 28, Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.LowerCenter, Y = 27, Width = 128, Height = 28, Font = Fonts.Strong with { Size = 17 },
+        Alignment = Anchor.MiddleCenter,
     };
 
     private void SetRoot(bool isSingle) => (_singleRoot.IsShown, _doubleRoot.IsShown) = (isSingle, !isSingle);

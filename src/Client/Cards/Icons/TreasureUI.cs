@@ -14,9 +14,7 @@ public sealed class TreasureUI : QelElement
     /// <param name="big">Takes the picture for large sizes.</param>
     public TreasureUI(float size = 96, bool big = false)
     {
-        _icon.Width = size;
-        _icon.Height = size;
-        _num.Width = size;
+        _icon.Width = _icon.Height = _num.Width = size;
         _big = big;
         (Width, Height) = (size * 1.2f, size * 1.4f);
         Children = [_icon, _num];
@@ -26,8 +24,11 @@ public sealed class TreasureUI : QelElement
     {
         _num.Text = "x1";
         _icon.IsShown = true;
-        if (type is MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK && MasterdataManager.Get<MstCardpackRecord>(id) is { } pack)
+        if (type is MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK
+            && MasterdataManager.Get<MstCardpackRecord>(id) is { } pack)
+        {
             SpriteManager.Instance.GetItemTreasureIcon(pack, _big, Show);
+        }
     }
 
     public void Reset()

@@ -226,8 +226,11 @@ internal sealed class AbilityStatusLines
 
     private void TellFall(MstAbilityDeadeffectRecord? effect)
     {
-        void Tell(MstAbilityDeadeffectRecord row) => _list.AddRange(
-            new AbilityStatusLines(_cardId, _unitId, _level) { IsDeadEffect = true, Callers = Callers }.Collect(AbilitiesOf(row.Ability1)));
+        void Tell(MstAbilityDeadeffectRecord row)
+        {
+            var lines = new AbilityStatusLines(_cardId, _unitId, _level) { IsDeadEffect = true, Callers = Callers };
+            _list.AddRange(lines.Collect(AbilitiesOf(row.Ability1)));
+        }
 
         new MstAbilityDeadeffectAllocator
         {
@@ -238,11 +241,11 @@ internal sealed class AbilityStatusLines
 
     private void TellArrival(MstAbilityDeployeffectRecord? effect)
     {
-        void Tell(MstAbilityDeployeffectRecord row) => _list.AddRange(
-            new AbilityStatusLines(_cardId, _unitId, _level)
-            {
-                IsDeployEffect = true, Callers = Callers,
-            }.Collect(AbilitiesOf(row.Ability1, row.Ability2)));
+        void Tell(MstAbilityDeployeffectRecord row)
+        {
+            var lines = new AbilityStatusLines(_cardId, _unitId, _level) { IsDeployEffect = true, Callers = Callers };
+            _list.AddRange(lines.Collect(AbilitiesOf(row.Ability1, row.Ability2)));
+        }
 
         new MstAbilityDeployeffectAllocator
         {

@@ -74,7 +74,9 @@ public sealed partial class DeckItemUnitStatus : QelElement
         _isSkipped = false;
         var pair = Pair().Match(from);
         var sign = pair.Groups["sign"].Value;
-        StartRoutine(CountingUp(sign.Length > 0 ? from.Split(sign) : [from], sign.Length > 0 ? to.Split(sign) : [to], sign, unit));
+        StartRoutine(CountingUp(PartsOf(from), PartsOf(to), sign, unit));
+
+        string[] PartsOf(string value) => sign.Length > 0 ? value.Split(sign) : [value];
     }
 
     public void CountUpSkip() => _isSkipped = true;
@@ -107,7 +109,8 @@ public sealed partial class DeckItemUnitStatus : QelElement
         void Show(string value) => Write(string.Format(CultureInfo.InvariantCulture, unit, value));
     }
 
-    private static float? NumberOf(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
+    private static float? NumberOf(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     /// <summary>Numbers are larger than words.</summary>
     private void Write(string text)

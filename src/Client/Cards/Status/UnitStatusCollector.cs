@@ -18,8 +18,11 @@ public static partial class UnitStatusCollector
 
     public static List<UnitStatusInfo> GetTowerStatusList(long cardId, int level)
     {
-        if (MasterdataManager.Get<MstCardRecord>(cardId) is not { } card || MasterdataManager.Get<MstTowerRecord>(cardId) is not { } tower)
+        if (MasterdataManager.Get<MstCardRecord>(cardId) is not { } card
+            || MasterdataManager.Get<MstTowerRecord>(cardId) is not { } tower)
+        {
             return [];
+        }
 
         var list = Walk(UnitStatusCollectorLogic.ReferencedByTower, (card, tower), level);
         list.AddRange(AbilityStatusCollector.GetAbilityStatusList(card, tower, level, isDeadEffect: false, isDeployEffect: false));
@@ -101,7 +104,8 @@ public static partial class UnitStatusCollector
         foreach (var unit in units.Where(unit => !_followers.Contains(unit.Value)))
         {
             var count = deploy.GetUnitIds().Count(id => id == unit.Id) + (unit.Value == "MINIONDOG" ? _followers.Length : 0);
-            (unit.Value is "MINIONDOG" or "SOLDIER" ? others : leaders).AddRange(GetOneOfTheCombineUnitStatus(card, unit, level, count));
+            var lines = unit.Value is "MINIONDOG" or "SOLDIER" ? others : leaders;
+            lines.AddRange(GetOneOfTheCombineUnitStatus(card, unit, level, count));
         }
 
         if (card.Id == (long)MstCardEnum.SOLDIERTRUMPET)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Security.Cryptography;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.StoreDef;
 
 namespace Qel.Client.Native;
@@ -123,15 +124,14 @@ public sealed class PurchaseDesktop : IPurchase
 
     private IEnumerator Order(string productId, Action<string> outcome)
     {
-        var call = new StoreCall<StoreOrder>("store/order", new()
-        {
-            OrderId = RandomNumberGenerator.GetHexString(32, lowercase: true), ProductId = productId,
-        });
+        var orderId = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        var call = new StoreCall<StoreOrder>("store/order", new() { OrderId = orderId, ProductId = productId });
         yield return call.Send();
         if (call.Reply is { } order)
             Keep(order);
         else if (!call.IsRefused)
             Listener.StartRoutine(Connect()); // the order may be there all the same
+        _errorCode = call.IsDiskFull ? CommonResCode.DiskFull : _errorCode;
         outcome(call.Reply is not null ? "TransactionPurchased" : call.IsRefused ? "TransactionFailed" : "TransactionDeferred");
     }
 

@@ -20,7 +20,8 @@ public sealed class StoreSheet : Canvas
     {
         States = new()
         {
-            Start = "in", ["in"] = Motions.SlideIn(y: -640, seconds: 0.3f),
+            Start = "in",
+            ["in"] = Motions.SlideIn(y: -640, seconds: 0.3f),
             ["out"] = Motions.SlideOut(y: -640, seconds: 0.2f),
         },
     };

@@ -29,6 +29,7 @@ public sealed partial class DeckEditManager
             return;
 
         HomeDialogManager.Instance.ShowUnitInfoDialog(
-            frame.Id, enableLevelUp: !Unlimited, closeCallback: () => OnCloseUnitInfo?.Invoke(), setLevel: Unlimited ? VirtualLevel : -1);
+            frame.Id, enableLevelUp: !Unlimited,
+            closeCallback: () => OnCloseUnitInfo?.Invoke(), setLevel: Unlimited ? VirtualLevel : -1);
     }
 }

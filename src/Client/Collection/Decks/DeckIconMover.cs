@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// A card that can be pulled up out of its list. Let go, it returns to its place; pulled along the list, it scrolls
-/// that.
+/// A card that can be pulled up out of its list.
+/// Let go, it returns to its place; pulled along the list, it scrolls that.
 /// </summary>
 public sealed class DeckIconMover(Element iconRoot, ScrollView list) : Component,
     IPotentialDragHandler, IBeginDragHandler, IDragHandler, IPointerUpHandler, IEndDragHandler

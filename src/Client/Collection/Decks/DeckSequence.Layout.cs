@@ -60,7 +60,7 @@ public sealed partial class DeckSequence
             ],
         };
         SceneObject.Add(PlayerDeckEditManager);
-        // The numbers of the prices lie on a large sheet.
+        // The picture behind a card's cost lies on a large sheet, which would hold up the first card.
         Device.Prepare(BattleArt.CostBase.Texture);
     }
 

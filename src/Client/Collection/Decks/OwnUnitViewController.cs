@@ -48,9 +48,8 @@ public sealed partial class OwnUnitViewController : UnitFrameList
 
     /// <summary>Where a card shows just now.</summary>
     public OwnUnitFrame? Find(long card) =>
-        // the grid has made it
         UnitGrid.GetItemList()
-            .Select(item => item.SceneObject.Get<OwnUnitFrame>()!)
+            .Select(item => item.SceneObject.Get<OwnUnitFrame>()!) // the grid has made it
             .FirstOrDefault(frame => frame.Id == card && frame.SceneObject.IsActive);
 
     /// <summary>Lifts the card that the player has chosen, and no other.</summary>

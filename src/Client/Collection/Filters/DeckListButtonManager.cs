@@ -7,10 +7,10 @@ public sealed class DeckListButtonManager : QelElement
 {
     /// <summary>The kinds of cards in the order of the button, with their switch; none switches all on.</summary>
     private static readonly (MstMessageEnum Name, int? Type)[] _filters =
-        [
-            (MstMessageEnum.All, null), (MstMessageEnum.Draw, 2), (MstMessageEnum.Unit, 0),
-            (MstMessageEnum.Building, 1), (MstMessageEnum.Tower, 3),
-        ];
+    [
+        (MstMessageEnum.All, null), (MstMessageEnum.Draw, 2), (MstMessageEnum.Unit, 0),
+        (MstMessageEnum.Building, 1), (MstMessageEnum.Tower, 3),
+    ];
 
     private static readonly (MstMessageEnum Name, SortCondition Condition, bool IsAscending)[] _sorts =
     [
@@ -26,6 +26,7 @@ public sealed class DeckListButtonManager : QelElement
     private readonly OvButton _unitSort;
     private readonly OvButton _unitOrder;
     private readonly OvButton _viewMode;
+    private readonly OvButton _filter;
     private int _filterRotation;
     private int _sortRotation;
 
@@ -36,17 +37,16 @@ public sealed class DeckListButtonManager : QelElement
         _unitSort = new OvButton("", ButtonLook.Milk, PushUnitSortButton) { Width = 180, Height = Tall };
         _unitOrder = new OvButton("", ButtonLook.Milk, PushSortOrderButton) { Width = 64, Height = Tall };
         _viewMode = new OvButton("", ButtonLook.Milk, PushViewModeButton) { Icon = Art.IconCrown, Width = 64, Height = Tall };
+        _filter = new OvButton(Message.Get(MstMessageEnum.Message_00061), ButtonLook.Milk, editManager.FilterDialog)
+        {
+            Icon = Art.IconFilter, Width = 190, Height = Tall,
+        };
+        editManager.Filter.Filtered += () =>
+            _filter.Look = FilterDialog.IsOn(editManager.Filter) ? ButtonLook.Sky : ButtonLook.Milk;
         Layout = new Row
         {
             Gap = 8, Align = Align.Center,
-            Children =
-            [
-                _unitFilter, _unitSort, _unitOrder, _viewMode,
-                new OvButton(Message.Get(MstMessageEnum.Message_00061), ButtonLook.Milk, editManager.FilterDialog)
-                {
-                    Icon = Art.IconFilter, Width = 190, Height = Tall,
-                },
-            ],
+            Children = [_unitFilter, _unitSort, _unitOrder, _viewMode, _filter],
         };
         ShowLabels();
     }

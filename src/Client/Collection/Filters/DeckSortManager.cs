@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// The order of the player's cards: by one thing first, then by the others. What he owns comes first in either
-/// direction.
+/// The order of the player's cards: by one thing first, then by the others.
+/// What he owns comes first in either direction.
 /// </summary>
 public sealed class DeckSortManager(DeckEditManager deckEdit)
 {

@@ -7,8 +7,8 @@ namespace Qel.Client.App;
 public sealed class FilterDialog : DialogContents
 {
     /// <summary>
-    /// For each question its heading, and then its answers in their order. The state has a third one, which nobody asks
-    /// for here.
+    /// For each question its heading, and then its answers in their order.
+    /// The state has a third one, which nobody asks for here.
     /// </summary>
     private static readonly (FilterCondition Condition, Text[] Texts)[] _filterText =
     [
@@ -32,6 +32,10 @@ public sealed class FilterDialog : DialogContents
             each => new FilterDialogButtonList(each.Texts, new(filterManager.Condition(each.Condition).FilterSetting)));
         Layout = new Column { Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Stretch, Children = [.. _buttonLists.Values] };
     }
+
+    /// <summary>An answer other than "all" is chosen.</summary>
+    public static bool IsOn(DeckFilterManager filter) =>
+        _filterText.Any(each => !filter.Condition(each.Condition).FilterSetting[0]);
 
     public override bool OnPushOk()
     {

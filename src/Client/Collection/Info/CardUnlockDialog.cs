@@ -20,8 +20,7 @@ public sealed class CardUnlockDialog : DialogContents
     {
         _view = new ScrollView
         {
-            Width = Columns * _cell.X + 40,
-            Height = (count > Columns ? 2 : 1) * (_cell.Y + 16),
+            Width = Columns * _cell.X + 40, Height = (count > Columns ? 2 : 1) * (_cell.Y + 16),
             Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
         };
         Layout = new Column
@@ -35,7 +34,9 @@ public sealed class CardUnlockDialog : DialogContents
     public void Initialize(List<long> items)
     {
         var cards = items.Select(id => MasterdataManager.Get<MstCardRecord>(id)).OfType<MstCardRecord>()
-            .OrderBy(card => card.IsTower()).ThenByDescending(card => card.IsTower() ? 0 : card.Rarity).ThenBy(card => card.Id);
+            .OrderBy(card => card.IsTower())
+            .ThenByDescending(card => card.IsTower() ? 0 : card.Rarity)
+            .ThenBy(card => card.Id);
         foreach (var card in cards)
             _parent.Add(MakeCell(card));
         _view.VerticalPosition = 1;

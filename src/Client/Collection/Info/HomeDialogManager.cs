@@ -34,8 +34,8 @@ public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
             {
                 contents.Message.Text = Message.Get(MstMessageEnum.SetPlayerName);
                 contents.Init(
-                    ProfileDialogUpdateString.StrType.UserName, Message.GetRandomUserName(new Random()),
-                    1, 8, responseCallback: null, first: true);
+                    ProfileDialogUpdateString.StrType.UserName, Message.GetRandomUserName(new Random()), 1, ProfileTextRule.LongestName,
+                    responseCallback: null, first: true);
             },
             ShowCloseButton = false, EnableCloseButton = false, EnableCloseCollision = false,
         }.Ok());

@@ -33,7 +33,8 @@ public sealed record NicePlayGoal(MstNiceplayRecord Row, NicePlayData? State)
     public static NicePlayGoal? Find(IReadOnlyCollection<MstNiceplayRecord> ladder, NicePlayData? state)
     {
         var level = state?.NicePlayLevel ?? 1;
-        if (state?.State == NicePlayRewardState.Received && ladder.Where(row => row.Level > level).MinBy(row => row.Level) is { } next)
+        var next = ladder.Where(row => row.Level > level).MinBy(row => row.Level);
+        if (state?.State == NicePlayRewardState.Received && next is not null)
             (level, state) = ((byte)next.Level, null);
         return ladder.FirstOrDefault(row => row.Level == level) is { } goal && goal.Name != NoGoal ? new(goal, state) : null;
     }

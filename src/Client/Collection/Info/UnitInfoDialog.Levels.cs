@@ -14,9 +14,8 @@ public sealed partial class UnitInfoDialog
         }
         else if (!isAgreed)
         {
-            yield return OpenDialogNest(new Dialog.Element(
-                MstMessageEnum.ConfirmLevelUpTitle, MstMessageEnum.ConfirmLevelUpMessage).Cancel()
-                .Ok(_ => isAgreed = true));
+            var question = new Dialog.Element(MstMessageEnum.ConfirmLevelUpTitle, MstMessageEnum.ConfirmLevelUpMessage);
+            yield return OpenDialogNest(question.Cancel().Ok(_ => isAgreed = true));
         }
 
         if (_canLvUp && !_noGold && isAgreed)

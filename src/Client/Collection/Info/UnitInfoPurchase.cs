@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Qel.Client.App;
 
 /// <summary>
-/// What stands in place of the level-up where a card is bought or a team's unit is fed. The window's opener answers the
-/// buttons.
+/// What stands in place of the level-up where a card is bought or a team's unit is fed.
+/// The window's opener answers the buttons.
 /// </summary>
 internal sealed class UnitInfoPurchase : Row
 {

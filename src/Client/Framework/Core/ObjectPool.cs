@@ -39,7 +39,7 @@ public sealed class ObjectPool<T> where T : Component
         }
         else if (_created.Count < _maximum || _created.RemoveAll(lost => !lost.IsAlive()) > 0)
         {
-            copy = _template!.Create(parent.IsAlive() ? parent : _root); // set together with the maximum
+            copy = _template!.Create(parent.IsAlive() ? parent : _root); // Init sets it together with the maximum
             copy.Name = $"{_created.Count}";
             _created.Add(copy);
         }

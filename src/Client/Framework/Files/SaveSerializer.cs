@@ -61,8 +61,9 @@ public static class SaveSerializer
         public void Load(string? hash) => Run(() =>
         {
             var result = LoadCore(out var bytes);
-            // a record comes from bytes
-            Completed?.Invoke(result, result is null || (Serializer.Validator?.CheckValidation(bytes!, hash) ?? true));
+            var isRefused = result is not null && bytes is not null
+                && Serializer.Validator?.CheckValidation(bytes, hash) == false;
+            Completed?.Invoke(result, !isRefused);
         });
 
         protected abstract void SaveCore();

@@ -11,8 +11,9 @@ public static class StringExtensions
     /// <summary>The path without its extension, wherever the text of that occurs: "a.png.png" is "a".</summary>
     [return: NotNullIfNotNull(nameof(self))]
     public static string? GetPathWithoutExtension(this string? self) =>
-        // null has no extension
-        Path.GetExtension(self) is { Length: > 0 } extension ? self!.Replace(extension, "", StringComparison.Ordinal) : self;
+        self is not null && Path.GetExtension(self) is { Length: > 0 } extension
+            ? self.Replace(extension, "", StringComparison.Ordinal)
+            : self;
 
     public static string GetPathSlash(this string self) => self.Replace('\\', '/');
 

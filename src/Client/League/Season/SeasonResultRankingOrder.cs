@@ -12,7 +12,7 @@ public sealed class SeasonResultRankingOrder : QelElement
     {
         _rankingText.Font = font;
         _rankingSuffixText.Font = font with { Size = font.Size * 0.45f, Outline = font.Outline * 0.6f };
-        // stands on the same line
+        // Lifts the small letters onto the line of the number.
         var suffix = new Column { Padding = new Border(0, font.Size * 0.12f, 0, 0), Children = [_rankingSuffixText] };
         Layout = new Row { Gap = 4, Align = Align.End, Pack = Align.Center, Children = [_rankingText, suffix] };
     }

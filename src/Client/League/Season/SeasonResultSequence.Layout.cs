@@ -83,12 +83,8 @@ public sealed partial class SeasonResultSequence
     {
         _pointSky = new Celebration(Inks.Gold, Words.Of("シーズンの 結果"), MakeFigure(_pointEmblemBase, _pointEmblem)) { IsShown = false };
         _pointBase = MakePart(_pointTitle, [MakeScore(_pointText), .. _pointRewardList], _pointHighScore);
-        _rankingSky = new Celebration(
-            Inks.Berry, Words.Of("ランキング"),
-            MakeFigure([.. _rankingOrderEffectList, .. _rankingOrderList, _rankingHighScore]))
-        {
-            IsShown = false,
-        };
+        var places = MakeFigure([.. _rankingOrderEffectList, .. _rankingOrderList, _rankingHighScore]);
+        _rankingSky = new Celebration(Inks.Berry, Words.Of("ランキング"), places) { IsShown = false };
         _rankingBase = MakePart(_rankingTitle, _rankingRewardList);
         _nextSky = new Celebration(Inks.Sky, Words.Of("つぎの シーズン"), MakeFigure(_nextEmblem)) { IsShown = false };
         _nextBase = MakePart(_nextTitle, [MakeScore(_nextText)]);
@@ -100,11 +96,13 @@ public sealed partial class SeasonResultSequence
             SortingOrder = 1500, With = [new OvCanvasScaler()],
             Children = [_pointSky, _rankingSky, _nextSky, _pointBase, _rankingBase, _nextBase, _achieveGet, _skipButton, _tapToNext],
         });
-        foreach (var (player, timeline) in new[]
+        var timelines = new[]
         {
             (_pointItems, MakeItems(_pointRewardList)),
-            (_rankingItems, MakeItems(_rankingRewardList)), (_mainPlayerDirector, MakeMain()),
-        })
+            (_rankingItems, MakeItems(_rankingRewardList)),
+            (_mainPlayerDirector, MakeMain()),
+        };
+        foreach (var (player, timeline) in timelines)
         {
             player.SceneObject.SetParent(SceneObject);
             player.Timeline = timeline;

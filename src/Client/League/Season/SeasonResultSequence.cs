@@ -68,12 +68,10 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     {
         _isRanking = CountOf(EnumAddType.RankingReward) > 0;
         var (season, ranking) = (_mastersRewardDisplayDatas.SeasonData, _mastersRewardDisplayDatas.RankingData);
-        // set by the layout
-        foreach (var track in _mainPlayerDirector.Timeline!.Outputs.Where(track => track.Name.Contains(
-            "SeasonEnd_Rank", StringComparison.Ordinal)))
-        {
+        var ofRanking = _mainPlayerDirector.Timeline!.Outputs // set by the layout
+            .Where(track => track.Name.Contains("SeasonEnd_Rank", StringComparison.Ordinal));
+        foreach (var track in ofRanking)
             track.IsMuted = !_isRanking;
-        }
         _mainPlayerDirector.SetMute("SeasonEnd_Point04", !_isRanking);
         _mainPlayerDirector.SetMute("SeasonEnd_Point04_NoRank", _isRanking);
         _rankingBase.IsShown = _isRanking;
@@ -172,8 +170,8 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     }
 
     /// <summary>The pack that the points have brought.</summary>
-    private long? PointPack => MasterdataManager.All<MstLeagueSeasonRewardRecord>().FirstOrDefault(reward =>
-        reward.Id == _mastersRewardDisplayDatas.SeasonId
+    private long? PointPack => MasterdataManager.All<MstLeagueSeasonRewardRecord>()
+        .FirstOrDefault(reward => reward.Id == _mastersRewardDisplayDatas.SeasonId
             && reward.LeagueId == _mastersRewardDisplayDatas.SeasonData?.LastLeagueId
             && reward.Type == Pack)?.ItemId;
 
@@ -206,10 +204,17 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     private IEnumerator OpenPack()
     {
         Pause();
-        _canvas.Enabled = false;
+        StartRoutine(MakeRoomForPack());
         yield return CardPackOpenManager.Instance.PlayScene();
         _canvas.Enabled = true;
         Resume();
+    }
+
+    /// <summary>Home must not be seen between the two.</summary>
+    private IEnumerator MakeRoomForPack()
+    {
+        yield return Wait.Until(() => Scenes.Find(CardPackOpenManager.SceneName) is not null);
+        _canvas.Enabled = false;
     }
 
     private void LeavePoints()

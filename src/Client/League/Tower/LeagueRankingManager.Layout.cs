@@ -42,8 +42,7 @@ public sealed partial class LeagueRankingManager
         }
         _nullTower.Add(new Image(Art.TowerRoof)
         {
-            Anchor = Anchor.LowerLeft,
-            Y = _storeys.Length * LeaguesOfStorey * LeagueHeight,
+            Anchor = Anchor.LowerLeft, Y = _storeys.Length * LeaguesOfStorey * LeagueHeight,
             Width = TowerWidth, Height = 170,
         });
         _rankingRoot = new Panel

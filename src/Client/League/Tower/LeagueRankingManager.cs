@@ -83,7 +83,8 @@ public sealed partial class LeagueRankingManager : QelElement
             .DistinctBy(player => player.UserId)
             .ToDictionary(player => player.UserId);
         players.Remove(UserDataSingleton.Instance.userData.UserId);
-        ShowOthers((response.RankingOrders ?? []).Select(order => players.GetValueOrDefault(order.UserId)).OfType<DisplayData>()
+        ShowOthers((response.RankingOrders ?? [])
+            .Select(order => players.GetValueOrDefault(order.UserId)).OfType<DisplayData>()
             .OrderBy(player => player.Point));
     }
 

@@ -23,8 +23,8 @@ internal sealed class OvertakingTimeline : QelElement
                 },
                 new Words("おいぬいた！")
                 {
-                    Anchor = Anchor.LowerCenter, Width = 250, Height = 60, Font = Fonts.Display,
-                    Fit = (20, 44), Alignment = Anchor.MiddleCenter,
+                    Anchor = Anchor.LowerCenter, Width = 250, Height = 60,
+                    Font = Fonts.Display, Fit = (20, 44), Alignment = Anchor.MiddleCenter,
                 },
             ],
         };

@@ -9,8 +9,8 @@ internal static class RankingMissions
     private const long LeaguePoints = (long)MstMissionClearTypeEnum.LeaguePoints;
 
     /// <summary>
-    /// What is still to be reached from there on, the nearest first. Only one mission may be open: the next in their
-    /// chain.
+    /// What is still to be reached from there on, the nearest first.
+    /// Only one mission may be open: the next in their chain.
     /// </summary>
     public static IEnumerable<MstMissionRecord> ListAbove(long points)
     {

@@ -3,8 +3,8 @@ using static Qel.Client.App.GameSetting;
 namespace Qel.Client.App;
 
 /// <summary>
-/// Asks how battles that one watches are shown: as usual, as a field to turn around, or on the picture of the device's
-/// camera.
+/// Asks how battles that one watches are shown:
+/// as usual, as a field to turn around, or on the picture of the device's camera.
 /// </summary>
 public sealed class HomeCameraModeDialog : DialogContents
 {

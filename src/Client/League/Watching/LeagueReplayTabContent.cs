@@ -19,12 +19,8 @@ public sealed class LeagueReplayTabContent : LeagueHblTab
     {
         if (_replayLeagueId == 0)
             _replayLeagueId = UserDataSingleton.Instance.userData.LeagueId;
-        var left = new OvButton(Art.IconBack, ButtonLook.RoundSky, () => ChangeLeague(-1));
-        var right = new OvButton(Art.IconNext, ButtonLook.RoundSky, () => ChangeLeague(1));
-        left.Width = 52;
-        left.Height = 52;
-        right.Width = 52;
-        right.Height = 52;
+        var left = new OvButton(Art.IconBack, ButtonLook.RoundSky, () => ChangeLeague(-1)) { Width = 52, Height = 52 };
+        var right = new OvButton(Art.IconNext, ButtonLook.RoundSky, () => ChangeLeague(1)) { Width = 52, Height = 52 };
         Layout = Arrange(new Row { Children = [left, _replayLeague, right] }, _list);
     }
 

@@ -131,7 +131,7 @@ public sealed partial class LeagueWatchingItem : QelElement
         if (_viewBattleInfo is not { } battle)
             return;
 
-        // It gets there while home closes.
+        // Home closes meanwhile, so the request must not run on it.
         DataManager.Instance.StartRoutine(ProtocolHome.Instance.SendWatchLiveRequest(battle.BattleId, battle.RoomId, battle.BattleType));
         LeagueManager.AwakeDialogType = LeagueManager.DialogType.WatchingLiveDialog;
         HomeMatcihngManager.Instance.StartWatching(battle);

@@ -32,9 +32,8 @@ internal sealed class WatchingData : Element
     {
         var cards = (deck?.Cards ?? []).OfType<CardData>().ToArray();
         var focus = cards.FirstOrDefault(card => UnitOf(card) is { DrawId: not 0 }) ?? cards.LastOrDefault();
-        (path, level) = (focus is null
-            ? ""
-            : MasterdataManager.Get<MstCardRecord>(focus.CardId)?.ImageName ?? "", (int)(focus?.Level ?? 0));
+        path = focus is null ? "" : MasterdataManager.Get<MstCardRecord>(focus.CardId)?.ImageName ?? "";
+        level = (int)(focus?.Level ?? 0);
     }
 
     /// <param name="info">The battle.</param>

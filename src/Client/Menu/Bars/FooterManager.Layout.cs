@@ -11,10 +11,11 @@ public sealed partial class FooterManager
     /// <summary>How far the sheet of the current page stands up out of the cloth.</summary>
     private const float Rise = 20;
 
-    /// <summary>Balloons cover the name of their own page only: what lies above the footer is there to be tapped.</summary>
-    private const float BalloonTip = 59;
+    /// <summary>Balloons stand above the icons, in the strip that the league's page leaves free.</summary>
+    private const float BalloonTip = 83;
 
-    private const float BalloonRoom = 198;
+    /// <summary>Berries hang on the right of the icons.</summary>
+    private const float BesideBerry = -14;
 
     /// <summary>Free at both ends.</summary>
     private const float Safe = 28;
@@ -48,7 +49,11 @@ public sealed partial class FooterManager
         {
             Grow = 1,
         })];
-        _balloons = [.. _pages.Select(_ => new MenuFooterInfoBalloon(BalloonRoom))];
+        // Those on the left grow away from each other, those on the right away from the chests.
+        _balloons = [.. _pages.Select((_, index) => new MenuFooterInfoBalloon(size: 18)
+        {
+            X = BesideBerry, FreeSide = index == (int)MenuType.Shop ? -1 : 1,
+        })];
         _menuObject[(int)MenuType.Rival].Add(TriArenaFooter);
         _batchList =
         [
@@ -70,7 +75,6 @@ public sealed partial class FooterManager
             [
                 Lie(new Image(Art.FooterCloth) { IsTarget = true }, -8, Height),
                 Lie(new Image(Art.FooterSeam) { Kind = ImageKind.Tiled }, Height - 32, 6),
-                Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
                 Lie(
                     new Row
                     {
@@ -78,6 +82,7 @@ public sealed partial class FooterManager
                         Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })],
                     },
                     BalloonTip, 0),
+                Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
             ],
         });
         FooterAnimator = SceneObject.Add(new MenuFooterPointerAnimationManager

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Qel.Client.App;
 
 /// <summary>
-/// The row of pages along the lower edge of home. News hang on them as berries, some of which are remembered, and a balloon
-/// can speak of each.
+/// The row of pages along the lower edge of home.
+/// News hang on them as berries, some of which are remembered, and a balloon can speak of each.
 /// </summary>
 public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 {
@@ -127,8 +127,9 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 
         var player = UserDataSingleton.Instance.userData;
         var (count, hasGold) = (0, false);
-        foreach (var id in (player.Cards ?? []).Select(card => (long)card.CardId)
-            .Concat((player.Towers ?? []).Select(tower => (long)tower.TowerId)))
+        var own = (player.Cards ?? []).Select(card => (long)card.CardId)
+            .Concat((player.Towers ?? []).Select(tower => (long)tower.TowerId));
+        foreach (var id in own)
         {
             HomeDataManager.Instance.CheckLevelUp(id, out var noGold, out var canLvUp);
             count += canLvUp ? 1 : 0;
@@ -176,9 +177,7 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 
     protected override void OnUpdate()
     {
-        LeaveRoomForCamera();
-        foreach (var (menu, balloon) in _menuObject.Zip(_balloons))
-            menu.Lift(balloon.IsShown);
+        LeaveRoom();
         var page = HomeMultiSceneManager.GetNowPage();
         if (page == _nowPage || page < 0)
             return;
@@ -192,10 +191,11 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
         _menuObject[page].NullEvent.IsShown = false;
     }
 
-    /// <summary>It stands beside the first sign while windows are open, and nobody reads balloons below those.</summary>
-    private void LeaveRoomForCamera()
+    /// <summary>Balloons would cover what other pages offer, and the camera beside open windows.</summary>
+    private void LeaveRoom()
     {
-        if (_isCovered == SnsButtonManager.Covers.IsExistsReference)
+        var isElsewhere = HomeMultiSceneManager.Exists && HomeMultiSceneManager.GetNowPage() != (int)MenuType.League;
+        if (_isCovered == (isElsewhere || SnsButtonManager.Covers.IsExistsReference))
             return;
 
         _isCovered = !_isCovered;

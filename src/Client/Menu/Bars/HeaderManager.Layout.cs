@@ -11,8 +11,8 @@ public sealed partial class HeaderManager
     private const float Away = 130;
 
     /// <summary>
-    /// Right of the passes there is room for one button. Told from the middle, as windows are: in wide ones it would
-    /// cover their titles.
+    /// Right of the passes there is room for one button.
+    /// Told from the middle, as windows are: in wide ones it would cover their titles.
     /// </summary>
     private const float FreeSpot = -61;
 

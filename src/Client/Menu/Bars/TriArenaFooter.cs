@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Hangs over the footer's icon of the tri-arena: how long it is until the event begins or ends, and which chests of the
-/// day are won.
+/// Hangs over the footer's icon of the tri-arena:
+/// how long it is until the event begins or ends, and which chests of the day are won.
 /// </summary>
 public sealed class TriArenaFooter : QelElement
 {
@@ -21,9 +21,9 @@ public sealed class TriArenaFooter : QelElement
         _treasureRoot = new Row { Gap = 2, Align = Align.Center, Children = _treasureObjects, IsShown = false };
         _tag = Add(new Row
         {
-            Height = 32, Back = Art.NightTag, Padding = new Border(12, 2, 12, 4), Gap = 8, Align = Align.Center,
+            Height = 32, Back = Art.NightTag, Padding = new Border(12, 2, 12, 4),
+            Gap = 8, Align = Align.Center, IsShown = false,
             Children = [_treasureRoot, _prepareDayRoot, _leftDayText],
-            IsShown = false,
         });
     }
 

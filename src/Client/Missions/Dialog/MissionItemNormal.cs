@@ -99,8 +99,8 @@ public partial class MissionItemNormal : QelElement
     {
         if (MasterdataManager.Get<MstMissionDeckConditionRecord>(_record?.ClearConditionId ?? 0) is { } deck)
         {
-            DialogManager.OpenModeless(new Dialog.Element(
-                MasterdataLocalizer.Localize(deck.Name) ?? "", () => new MissionDialogCard(deck)));
+            var name = MasterdataLocalizer.Localize(deck.Name) ?? "";
+            DialogManager.OpenModeless(new Dialog.Element(name, () => new MissionDialogCard(deck)));
         }
     }
 
@@ -117,15 +117,16 @@ public partial class MissionItemNormal : QelElement
         _firstTimeText.IsShown = _record?.Category == (int)MstMissionCategoryTypeEnum.Event;
         if (_record is not null && _firstTimeText.IsShown)
         {
-            _firstTimeText.StartCountDown(_record.EndTime.InUtc(), span => Message.Get(
-                MstMessageEnum.MissionRemainTime, [.. AppTimeUtil.GetTimeTextList(span)]));
+            _firstTimeText.StartCountDown(
+                _record.EndTime.InUtc(),
+                span => Message.Get(MstMessageEnum.MissionRemainTime, [.. AppTimeUtil.GetTimeTextList(span)]));
         }
     }
 
     private void ShowIcon()
     {
-        _missionIcon.Reveal(SpriteManager.Instance.Mission?.Find(MasterdataManager.Get<MstMissionIconTypeRecord>(_record?.IconType
-            ?? 0)?.Path ?? ""));
+        var icon = MasterdataManager.Get<MstMissionIconTypeRecord>(_record?.IconType ?? 0);
+        _missionIcon.Reveal(SpriteManager.Instance.Mission?.Find(icon?.Path ?? ""));
         _iconDecorator.SaturateControl = Status != MissionClearStatus.Clear;
     }
 }

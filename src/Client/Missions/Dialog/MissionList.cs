@@ -48,8 +48,8 @@ public class MissionList : QelElement
 
     /// <summary>The rows that show a mission now, from above.</summary>
     public IEnumerable<MissionItemNormal> GetItems() =>
-        // the grid makes no others
-        _endlessGrid.GetItemList().Select(row => row.SceneObject).Where(row => row.IsActive).Select(row => row.Get<MissionItemNormal>()!);
+        _endlessGrid.GetItemList().Select(row => row.SceneObject).Where(row => row.IsActive)
+            .Select(row => row.Get<MissionItemNormal>()!); // the grid makes no others
 
     /// <summary>Forgets the missions: the next ones begin at the top.</summary>
     public void ClearMissionData()

@@ -64,7 +64,8 @@ public sealed partial class LoginBonusIcon
         {
             Start = "wait01",
             ["wait01"] = open, ["get01_wait01"] = got, ["get01"] = getting,
-            ["today_wait01"] = open, ["yesterday_wait01"] = got, ["today_get01"] = getting, ["yesterday_get02"] = got, ["today_get02"] = open,
+            ["today_wait01"] = open, ["yesterday_wait01"] = got, ["today_get01"] = getting,
+            ["yesterday_get02"] = got, ["today_get02"] = open,
         };
     }
 

@@ -25,7 +25,7 @@ public sealed class LoginBonusNormalDialog : LoginBonusBaseDialog
         };
     }
 
-    /// <summary>Nobody misses the stamp by a tap too many.</summary>
+    /// <summary>The window stays until the stamp has come down, even if the player taps early.</summary>
     public override bool OnPushClose() => _isStamped;
 
     public override void Init(LoginBonusData data)

@@ -11,7 +11,7 @@ public sealed class NicePlayMissionList : QelElement
 
     public NicePlayMissionList()
     {
-        // there are as many as cards
+        // A row is filled only when the cards are known.
         _endlessGrid = new EndlessGrid<MissionItemNicePlay>(MakeItem, (item, index) => item.Init(_cards![index]))
         {
             FillsWidth = true, Spacing = new(0, 8),

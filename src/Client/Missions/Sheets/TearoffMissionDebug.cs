@@ -7,8 +7,8 @@ namespace Qel.Client.App;
 public sealed class TearoffMissionDebug : Singleton<TearoffMissionDebug>
 {
     /// <summary>The sheet that it makes; 0 without any.</summary>
-    public long CurrentTearoffBaseid { get; } = MasterdataManager.All<MstTearoffMissionRewardRecord>().FirstOrDefault(row => row.Id > 0)?.Id
-        ?? 0;
+    public long CurrentTearoffBaseid { get; } =
+        MasterdataManager.All<MstTearoffMissionRewardRecord>().FirstOrDefault(row => row.Id > 0)?.Id ?? 0;
 
     /// <param name="toDay">So many days are open.</param>
     /// <param name="status">Of the first missions; all others are in progress.</param>

@@ -70,8 +70,9 @@ public sealed class TearoffMissionMain : MissionMainBase
             _missionList.ClearMissionData();
         _tabIndex = index;
         var day = RowsOf(sheet).Where(row => row.Days == index + 1).Select(row => row.MissionId).ToHashSet();
-        _missionList.Init([.. (sheet.MissionDatas
-            ?? []).Where(mission => day.Contains(mission.MissionId)
-                && (MissionClearStatus)mission.Status is Inprogress or Clear or Gotreward)]);
+        var missions = (sheet.MissionDatas ?? [])
+            .Where(mission => day.Contains(mission.MissionId))
+            .Where(mission => (MissionClearStatus)mission.Status is Inprogress or Clear or Gotreward);
+        _missionList.Init([.. missions]);
     }
 }

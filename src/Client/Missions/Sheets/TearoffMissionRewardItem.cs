@@ -64,7 +64,7 @@ public sealed class TearoffMissionRewardItem : QelElement
         Array.ForEach(_vexoUiDecorator, decorator => decorator.SaturateStrength = ahead > 0 ? 0 : 1);
     }
 
-    // These end with their motions.
+    // These routines end with their motions.
     public IEnumerator PlayGetAnimation() => _animator.PlayToEnd(Wins);
 
     public IEnumerator PlayNextInAnimation() => _animator.PlayToEnd(NextComes);

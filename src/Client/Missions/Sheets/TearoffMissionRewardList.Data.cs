@@ -47,11 +47,10 @@ public sealed partial class TearoffMissionRewardList
         }
 
         /// <summary>The next place to stop on the way to a later state: a step, or that state.</summary>
-        public Data Towards(Data later) =>
-            later with
-            {
-                CompletedCount = Math.Min(
-                later.CompletedCount, _steps.FirstOrDefault(step => step > CompletedCount, later.CompletedCount))
-            };
+        public Data Towards(Data later)
+        {
+            var next = _steps.FirstOrDefault(step => step > CompletedCount, later.CompletedCount);
+            return later with { CompletedCount = Math.Min(later.CompletedCount, next) };
+        }
     }
 }

@@ -64,9 +64,12 @@ public sealed partial class TearoffMissionRewardList
     private static int SlotOf(int step, int steps) => step == steps - 1 ? Places - 1 : step;
 
     /// <summary>Ties something to a part of the way.</summary>
-    private static void Place(Element element, float part) =>
-        (element.Rect.AnchorMin, element.Rect.AnchorMax, element.X) = (
-            element.Rect.AnchorMin with { X = part }, element.Rect.AnchorMax with { X = part }, 0);
+    private static void Place(Element element, float part)
+    {
+        element.Rect.AnchorMin = element.Rect.AnchorMin with { X = part };
+        element.Rect.AnchorMax = element.Rect.AnchorMax with { X = part };
+        element.X = 0;
+    }
 
     private void ShowSteps(OrderedDictionary<long, MstTearoffMissionRewardRecord[]> steps, Data data)
     {

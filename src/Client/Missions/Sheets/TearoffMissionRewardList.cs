@@ -76,7 +76,7 @@ public sealed partial class TearoffMissionRewardList : QelElement
     /// <summary>Goes to the next step, or as far as the player is.</summary>
     private IEnumerator GoOn(Data next)
     {
-        var from = _data!; // something shows
+        var from = _data!; // called only while a sheet shows
         for (var time = 0f; time < SecondsToStep; time += Time.Delta)
         {
             var part = time / SecondsToStep;

@@ -43,11 +43,11 @@ public sealed class TearoffMissionSwitchTabList : QelElement
                 continue;
 
             var missions = MissionsOf(sheet, days[index]);
-            tab.Init(
-                days[index].Key, missions,
-                IsAllClaimed(missions)
-                    && previous is not null
-                    && MissionsOf(previous, days[index]).Any(mission => mission.Status != (int)MissionClearStatus.Gotreward));
+            var isNewlyClear = IsAllClaimed(missions)
+                && previous is not null
+                && MissionsOf(previous, days[index])
+                    .Any(mission => mission.Status != (int)MissionClearStatus.Gotreward);
+            tab.Init(days[index].Key, missions, isNewlyClear);
         }
 
         OnTab(previous is null ? ToDataIndex : TabIndex);

@@ -43,7 +43,7 @@ internal sealed class Transfer(VelHttp2.Request request)
         }
         catch (ObjectDisposedException)
         {
-            // It came to its end just now.
+            // It has ended in this very moment.
         }
     }
 
@@ -118,9 +118,13 @@ internal sealed class Transfer(VelHttp2.Request request)
 
     private HttpRequestMessage CreateMessage(PartialFile? file)
     {
-        var message = new HttpRequestMessage(
-            request switch { VelHttp2.PutRequest => HttpMethod.Put, VelHttp2.PostRequest => HttpMethod.Post, _ => HttpMethod.Get },
-            request.RequestParameter.Uri)
+        var method = request switch
+        {
+            VelHttp2.PutRequest => HttpMethod.Put,
+            VelHttp2.PostRequest => HttpMethod.Post,
+            _ => HttpMethod.Get,
+        };
+        var message = new HttpRequestMessage(method, request.RequestParameter.Uri)
         {
             Version = ZaZiza2.VersionOf(request.RequestParameter.HttpVersion),
             VersionPolicy = HttpVersionPolicy.RequestVersionOrLower,

@@ -4,8 +4,8 @@ using Qel.Shared.Ranking;
 namespace Qel.Client.App;
 
 /// <summary>
-/// The menu of all that isn't played: presents, belongings, records, settings and help. Each entry opens over it and
-/// leads back to it.
+/// The menu of all that isn't played: presents, belongings, records, settings and help.
+/// Each entry opens over it and leads back to it.
 /// </summary>
 public sealed partial class OptionDialogMain : DialogContents
 {
@@ -47,7 +47,7 @@ public sealed partial class OptionDialogMain : DialogContents
 
     public void OnClickMenuIcon(DialogType menuId)
     {
-        // What opens covers the menu a little later.
+        // A window that opens covers the menu only a little later: until then further taps don't count.
         if (Parent.IsAlive() && Parent.ForceStandby)
             return;
 
@@ -106,8 +106,8 @@ public sealed partial class OptionDialogMain : DialogContents
         }
         else
         {
-            OpenDialogNestModeless(new Dialog.Element(
-                MstMessageEnum.Opt_PlayInfomation, MstMessageEnum.NoPlayData).Ok(Message.Get(MstMessageEnum.Close)));
+            var message = new Dialog.Element(MstMessageEnum.Opt_PlayInfomation, MstMessageEnum.NoPlayData);
+            OpenDialogNestModeless(message.Ok(Message.Get(MstMessageEnum.Close)));
         }
     }
 

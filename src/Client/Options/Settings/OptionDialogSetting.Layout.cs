@@ -1,3 +1,5 @@
+using static Qel.Client.App.TutorialManager;
+
 namespace Qel.Client.App;
 
 public sealed partial class OptionDialogSetting
@@ -8,12 +10,9 @@ public sealed partial class OptionDialogSetting
 
     private static readonly SettingInfo[] _settings =
     [
-        new("画面のきれいさ", SettingType.Toggle, "軽い,ふつう,きれい", OptionType.GraphicSpec) { Picture = TutorialManager.Picture.SettingQuality },
-        new("スタジアム", SettingType.Switch, "ホームの 後ろに 出す", OptionType.EnableStadiumModel) { Picture = TutorialManager.Picture.SettingMenu3D },
-        new("ドローえんしゅつ", SettingType.Switch, "じぶんの ドローを カメラで 追う", OptionType.EnableDrawCamera)
-        {
-            Picture = TutorialManager.Picture.SettingBattleEffect,
-        },
+        new("画面のきれいさ", SettingType.Toggle, "軽い,ふつう,きれい", OptionType.GraphicSpec) { Picture = Picture.SettingQuality },
+        new("スタジアム", SettingType.Switch, "ホームの 後ろに 出す", OptionType.EnableStadiumModel) { Picture = Picture.SettingMenu3D },
+        new("ドローえんしゅつ", SettingType.Switch, "じぶんの ドローを カメラで 追う", OptionType.EnableDrawCamera) { Picture = Picture.SettingBattleEffect },
         new("音量", SettingType.Slider, "音楽,こうかおん,声", OptionType.BgmVolume, OptionType.SeVolume, OptionType.VoiceVolume),
         new("バトルガイド", SettingType.Switch, "バトル中に ヒントを 出す", OptionType.EnableBattleGuide),
         new("通知", SettingType.Switch, "宝箱が ひらくころに 知らせる", OptionType.EnableNotification),
@@ -67,9 +66,8 @@ public sealed partial class OptionDialogSetting
                 new Column
                 {
                     // The sliders' handles are wider than their grooves.
-                    Grow = 1, Gap = 24,
+                    Grow = 1, Gap = 24, Align = Align.Stretch,
                     Padding = info.Type == SettingType.Slider ? new Border(0, 8, 16, 4) : default,
-                    Align = Align.Stretch,
                     Children = [.. MakeControls(info, Words.Of(info.Comments).Split(','))],
                 },
                 new OvButton(Art.IconInfo, ButtonLook.RoundSky, () => ShowPicture(info))

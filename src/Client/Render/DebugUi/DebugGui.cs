@@ -86,24 +86,21 @@ public static class DebugGui
     public static int NumberField(string caption, int value)
     {
         Label(caption);
-        return int.TryParse(
-            TextField(value.ToString(CultureInfo.InvariantCulture)),
-            NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+        var text = TextField(value.ToString(CultureInfo.InvariantCulture));
+        return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
             ? number
             : value;
     }
 
-    public static void Vertical(Action draw, bool hasBox = false, float width = 0) =>
-        Fill(
-            Inside.Take(
-                hasBox ? "Box" : "Column",
-                parent => parent.Add(new Column
-                {
-                    Gap = Gap, Align = Align.Stretch,
-                    Back = hasBox ? DebugUI.LoadSpriteDefault("CheckButton") : null,
-                    Padding = hasBox ? Gap : 0,
-                })),
-            draw, width);
+    public static void Vertical(Action draw, bool hasBox = false, float width = 0)
+    {
+        var column = Inside.Take(hasBox ? "Box" : "Column", parent => parent.Add(new Column
+        {
+            Gap = Gap, Align = Align.Stretch, Padding = hasBox ? Gap : 0,
+            Back = hasBox ? DebugUI.LoadSpriteDefault("CheckButton") : null,
+        }));
+        Fill(column, draw, width);
+    }
 
     public static void Horizontal(Action draw) =>
         Fill(Inside.Take("Row", parent => parent.Add(new Row { Gap = Gap, Align = Align.Start })), draw);

@@ -183,7 +183,8 @@ public sealed partial class DebugUIMenuWindow
     }
 
     private (TLeft Left, TRight Right) Pair<TLeft, TRight>(
-        Func<Element, TLeft> makeLeft, Func<Element, TRight> makeRight) where TLeft : Element where TRight : Element
+        Func<Element, TLeft> makeLeft, Func<Element, TRight> makeRight)
+        where TLeft : Element where TRight : Element
     {
         var row = DebugUI.CreateDebugObject(Content, "TestNode");
         var (left, right) = (makeLeft(row), makeRight(row));

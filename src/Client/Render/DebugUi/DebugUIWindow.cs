@@ -43,8 +43,8 @@ public sealed class DebugUIWindow(Label titleName) : Component
         bar.SceneObject.Add(new UIDragObject { TargetObject = window.SceneObject });
 
         var title = DebugUI.CreateDebugText(bar)!;
-        (title.Text, title.FontSize, title.Fit, title.Alignment) = (
-            name, TitleSize, (TextElement.SmallestSize, TitleSize), Anchor.MiddleLeft);
+        (title.Text, title.Alignment) = (name, Anchor.MiddleLeft);
+        (title.FontSize, title.Fit) = (TitleSize, (TextElement.SmallestSize, TitleSize));
         title.Stretch = new Border(2, 0, TitleHeight, 0);
 
         var close = DebugUI.CreateDebugButton(bar, "CloseButton", "")!;

@@ -5,7 +5,8 @@ namespace Qel.Client.App;
 /// and clips choose its pose.
 /// </summary>
 public sealed class BakedAnimation(
-    BakedAnimationContainer container, Transform meshParent, int maxCount = BakedAnimation.MaxCount) : QelBehaviour, IPosed
+    BakedAnimationContainer container, Transform meshParent, int maxCount = BakedAnimation.MaxCount)
+    : QelBehaviour, IPosed
 {
     private const int MaxCount = 400;
 

@@ -33,8 +33,8 @@ public sealed class BakedAnimationContainer
     public (float Start, float End) StretchOf(string clip) => _model.StretchOf(clip);
 
     /// <summary>
-    /// An ordinary figure's material for this one. All that want the same look share it, as only then one draw can show
-    /// them.
+    /// An ordinary figure's material for this one.
+    /// All that want the same look share it, as only then one draw can show them.
     /// </summary>
     public Material Dress(Material look, string shader)
     {

@@ -79,7 +79,7 @@ public sealed class InstancingManager : SingletonBehaviour<InstancingManager>
 
         public override bool IsSeenBy(Camera? camera) => Parents.Count > 0 && base.IsSeenBy(camera);
 
-        /// <summary>Among what one sees through, all batches take turns by their places.</summary>
+        /// <summary>What is transparent is drawn by distance, so a batch stands in the middle of its figures.</summary>
         protected override void OnLateUpdate()
         {
             if (IsClear && Parents.Count > 0)

@@ -43,7 +43,7 @@ public static class Search
     public static int linearSearchIndex<TItem, TValue>(int num, IReadOnlyList<TItem> list, TValue value, Predicate<TItem, TValue> match) =>
         linearSearchIndex(0, num, list, value, match);
 
-    /// <summary>From a place on, up to where so many have been counted from the very first.</summary>
+    /// <summary>From a start index on, up to an end that counts from the first element.</summary>
     public static int linearSearchIndex<TItem, TValue>(
         int start, int num, IReadOnlyList<TItem> list, TValue value, Predicate<TItem, TValue> match)
     {

@@ -120,7 +120,7 @@ public sealed class ResultUnitIcon : QelElement
         _level.IsShown = !isBonds;
         _maxIcon.IsShown = !isBonds && isMax;
         _preGauge.IsShown = !isBonds && !isMax;
-        // Right at the end of its way it would take a plain value back.
+        // An animation that is just ending would overwrite a value that is set directly.
         _preGauge.Animate(Share(level, point), 0);
     }
 

@@ -76,5 +76,6 @@ public sealed partial class ResultItem : QelElement
             part.IsShown = false;
     }
 
-    private void Picture(Sprite? sprite, Color color) => (_icon.Sprite, _icon.Color, _icon.IsShown) = (sprite, color, sprite is not null);
+    private void Picture(Sprite? sprite, Color color) =>
+        (_icon.Sprite, _icon.Color, _icon.IsShown) = (sprite, color, sprite is not null);
 }

@@ -12,8 +12,7 @@ public sealed class ResultSupport : QelElement
     public ResultSupport()
     {
         Y = ResultBoard.Place;
-        Width = ResultBoard.Wide;
-        Height = ResultBoard.Tall;
+        (Width, Height) = (ResultBoard.Wide, ResultBoard.Tall);
         var words = new Column
         {
             Width = 300, Gap = 8, Pack = Align.Center,

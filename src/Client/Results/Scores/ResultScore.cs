@@ -68,7 +68,8 @@ public sealed class ResultScore : ResultScoreBase
     private static bool IsFullOfPacks =>
         DataManager.Instance.User?.CardPacks?.Count(pack => pack.State != EnumCardPackState.Opened) == MostPacks;
 
-    private static bool IsPack(ItemModel item) => item is { Tag: EnumAddType.BattleReward, ItemType: MstItemTypeEnum.CARDPACK };
+    private static bool IsPack(ItemModel item) =>
+        item is { Tag: EnumAddType.BattleReward, ItemType: MstItemTypeEnum.CARDPACK };
 
     private static bool IsGold(ItemModel item) =>
         item is { ItemType: MstItemTypeEnum.ITEM, ItemId: (int)MstItemEnum.GOLD or (int)MstItemEnum.FREEGOLD };
@@ -117,7 +118,7 @@ public sealed class ResultScore : ResultScoreBase
             }
         }
 
-        // Today's gold had all come before.
+        // The player has already had all the gold of this day.
         if (rule is not null && !Gold.IsShown && DataManager.Instance.MastersRewardGoldInfo is { AlreadyLimit: true })
         {
             ShowGold(

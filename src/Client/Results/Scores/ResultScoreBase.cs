@@ -8,8 +8,7 @@ public abstract class ResultScoreBase : QelElement
     private protected ResultScoreBase()
     {
         Y = ResultBoard.Place;
-        Width = ResultBoard.Wide;
-        Height = ResultBoard.Tall;
+        (Width, Height) = (ResultBoard.Wide, ResultBoard.Tall);
         Add(_board);
     }
 

@@ -11,8 +11,7 @@ internal sealed class ResultTotal : Column
     public ResultTotal(Element icon)
     {
         Width = 220;
-        Pack = Align.Center;
-        Align = Align.Center;
+        (Pack, Align) = (Align.Center, Align.Center);
         Gap = 0;
         With = [Animator];
         Children = [icon, Point];

@@ -18,8 +18,7 @@ public sealed partial class ResultTriArena
     public ResultTriArena()
     {
         Y = ResultBoard.Place;
-        Width = ResultBoard.Wide;
-        Height = ResultBoard.Tall;
+        (Width, Height) = (ResultBoard.Wide, ResultBoard.Tall);
         var days = new Row { Gap = 8, Children = _dailyBattleCnt };
         _board.Add(new Column { Width = 220, Gap = 4, Pack = Align.Center, Children = [_dayText, _retryText, days] });
         foreach (var step in _battleCnts)
@@ -50,7 +49,8 @@ public sealed partial class ResultTriArena
             .. Enumerable.Range(0, _battleCnts.Length).Select(i => Plays(Numbered("BattleCnt_Animator", i), "Idle", 0)),
             .. Enumerable.Range(0, _battleCnts.Length - 1)
                 .Select(i => Plays(Numbered("BattleCnt_Animator_Reset", i), "Reset", Change + 0.1 * i)),
-            Plays("BattleCnt_Animator_Get", "Get", Change), Tracks.Sound("BattleCnt_Se_Get", Audio.SeConstants.se_stamp, Change),
+            Plays("BattleCnt_Animator_Get", "Get", Change),
+            Tracks.Sound("BattleCnt_Se_Get", Audio.SeConstants.se_stamp, Change),
             .. Enumerable.Range(0, _dailyBattleCnt.Length).Select(i => Plays(Numbered("DailyBattleCnt_Animator", i), "Idle", 0)),
             Plays("DailyBattleCnt_Animator_Get", "Get", Change, motion: ResultTriArenaDailyBattleCnt.IdleToWin),
         ],

@@ -32,7 +32,8 @@ public sealed partial class RivalBattleStartButton
                 Start = "Rival_BattleStartBtn_disable02",
                 ["Rival_BattleStartBtn_in01"] = Motions.Together(Motions.Pop(0.3f), Show(0)),
                 ["Rival_BattleStartBtn_loop01"] = Motions.Together(Motions.Pulse(0.02f, 1.6f), Show(0)),
-                ["Rival_BattleStartBtn_Retry01"] = Motions.Together(Motions.Pop(0.3f), Show(1)), ["Rival_BattleStartBtn_disable02"] = Show(2),
+                ["Rival_BattleStartBtn_Retry01"] = Motions.Together(Motions.Pop(0.3f), Show(1)),
+                ["Rival_BattleStartBtn_disable02"] = Show(2),
                 Transitions = [Transition.After("Rival_BattleStartBtn_in01", "Rival_BattleStartBtn_loop01")],
             },
         };

@@ -53,9 +53,10 @@ public sealed partial class RivalBattleStartButton : QelElement
         Refresh(now);
         if (param.Rule is { } rule && ProtocolHome.Exists)
         {
-            (
-                ProtocolHome.Instance.RivalMapId, ProtocolHome.Instance.RivalMainRuleId,
-                ProtocolHome.Instance.RivalSubRuleId) = (rule.MapId, rule.MainRuleIconId, rule.SubRuleIconId);
+            var home = ProtocolHome.Instance;
+            home.RivalMapId = rule.MapId;
+            home.RivalMainRuleId = rule.MainRuleIconId;
+            home.RivalSubRuleId = rule.SubRuleIconId;
         }
         _battleStartButtonAction = param.BattleStartButtonAction;
     }

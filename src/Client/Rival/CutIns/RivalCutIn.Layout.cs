@@ -36,8 +36,8 @@ public sealed partial class RivalCutIn
         [_seasonStart.Director.SceneObject, _seasonResult.Director.SceneObject, _control.SceneObject];
 
     /// <summary>
-    /// The player has got in. The members come one after another; then there is a story, and they go to their places in the
-    /// ranking.
+    /// The player has got in. The members come one after another;
+    /// then there is a story, and they go to their places in the ranking.
     /// </summary>
     private Timeline MakeSeasonStart()
     {
@@ -84,24 +84,20 @@ public sealed partial class RivalCutIn
                         {
                             Name = RivalCutInSeasonStart.Change, Duration = 0.4,
                         },
-                        new AnimationClip(Ready + 0.03 * place, Motions.Vanish()) { Name = RivalCutInSeasonStart.Out, Duration = 0.3 },
+                        new AnimationClip(Ready + 0.03 * place, Motions.Vanish())
+                        {
+                            Name = RivalCutInSeasonStart.Out, Duration = 0.3,
+                        },
                     ],
                 }),
                 new SkipPlayableTrack
                 {
                     Clips =
                     [
-                        new SkipPlayableClip
-                        {
-                            Start = Story, Duration = 0.05, WaitSkip = true,
-                            Receiver = clip => Page.ShowSeasonStartDrama(clip),
-                        },
-                        new SkipPlayableClip
-                        {
-                            Start = Story + 0.15, Duration = 0.05, WaitSkip = true,
-                            Receiver = clip => Page.ShowTapToNext(clip),
-                        },
-                        Signal(Ready + 0.5, _control.ResetRivalRankingAnimation), Signal(Ranking, _control.RivalOpenRanking),
+                        Wait(Story, clip => Page.ShowSeasonStartDrama(clip)),
+                        Wait(Story + 0.15, clip => Page.ShowTapToNext(clip)),
+                        Signal(Ready + 0.5, _control.ResetRivalRankingAnimation),
+                        Signal(Ranking, _control.RivalOpenRanking),
                     ],
                 },
             ],
@@ -129,24 +125,12 @@ public sealed partial class RivalCutIn
                 {
                     Clips =
                     [
-                        new SkipPlayableClip
-                        {
-                            Start = Other - 0.1, Duration = 0.05, WaitSkip = true,
-                            Receiver = clip => Page.ShowTapToNext(clip),
-                        },
-                        new SkipPlayableClip
-                        {
-                            Start = End - 0.1, Duration = 0.05, WaitSkip = true,
-                            Receiver = clip => Page.ShowTapToNext(clip),
-                        },
+                        Wait(Other - 0.1, clip => Page.ShowTapToNext(clip)),
+                        Wait(End - 0.1, clip => Page.ShowTapToNext(clip)),
                         Signal(End + 0.1, _control.ResetRivalRankingAnimation),
                         Signal(End + 0.4, _control.RivalResultRanking),
                         Signal(End + 0.6, _control.PauseRivalResultTimeline),
-                        new SkipPlayableClip
-                        {
-                            Start = End + 0.9, Duration = 0.05, WaitSkip = true,
-                            Receiver = clip => Page.EndRivalResultCutIn(clip),
-                        },
+                        Wait(End + 0.9, clip => Page.EndRivalResultCutIn(clip)),
                     ],
                 },
                 Tracks.Move("Result_Sky", _seasonResult.Sky, End, Motions.FadeOut(0.3f)),
@@ -160,18 +144,18 @@ public sealed partial class RivalCutIn
         icons.Select((icon, place) => Tracks.Move(name + place, icon, start, Motions.Grow(0.3f).Delay(0.25f * place)));
 
     /// <summary>Calls somebody once. The timeline doesn't pass it before, however long a frame was.</summary>
-    private static SkipPlayableClip Signal(double time, Action action) => new()
+    private static SkipPlayableClip Signal(double time, Action action) => Wait(time, clip =>
     {
-        Start = time, Duration = 0.05, WaitSkip = true,
-        Receiver = clip =>
-        {
-            if (!clip.WaitSkip)
-                return;
+        if (!clip.WaitSkip)
+            return;
 
-            clip.WaitSkip = false;
-            action();
-        },
-    };
+        clip.WaitSkip = false;
+        action();
+    });
+
+    /// <summary>The timeline stays there until the receiver lets it pass.</summary>
+    private static SkipPlayableClip Wait(double time, Action<SkipPlayableBehaviour> receiver) =>
+        new() { Start = time, Duration = 0.05, WaitSkip = true, Receiver = receiver };
 
     private sealed record SeasonStartReference(TimelinePlayer Director, RivalCutInSeasonStart CutInSeasonStart);
 
@@ -231,8 +215,8 @@ public sealed partial class RivalCutIn
                         new Row { Height = 190, Gap = 8, Align = Align.End, Children = [number, suffix] },
                         new Row
                         {
-                            Back = Art.Window, Padding = new Border(40, 24, 40, 30), Gap = 24,
-                            Align = Align.Center, Pack = Align.Center, Children = items,
+                            Back = Art.Window, Padding = new Border(40, 24, 40, 30),
+                            Gap = 24, Align = Align.Center, Pack = Align.Center, Children = items,
                         },
                     ],
                 },

@@ -19,7 +19,7 @@ public sealed partial class RivalCutInDailyReward
     private readonly Image _rewardImage = new() { Width = 230, Height = 230, PreserveAspect = true };
     private readonly (RivalItemResultLogo Logo, RivalItemResultText Text)[] _battleResultRef =
         [.. Enumerable.Range(0, RivalManager.DayBattleCount).Select(_ => (new RivalItemResultLogo(72), new RivalItemResultText(120)))];
-    private readonly Element _tapToNext = RivalManager.MakeTapSign();
+    private readonly TapSign _tapToNext = new();
 
     public RivalCutInDailyReward()
     {
@@ -53,8 +53,7 @@ public sealed partial class RivalCutInDailyReward
                                 Gap = 24, Back = Art.Window, Padding = new Border(36, 18, 36, 22),
                                 Children = [.. _battleResultRef.Select(battle => new Column
                                 {
-                                    Gap = 4, Align = Align.Center,
-                                    Children = [battle.Logo, battle.Text],
+                                    Gap = 4, Align = Align.Center, Children = [battle.Logo, battle.Text],
                                 })],
                             },
                             _rewardImage, _rewardName,

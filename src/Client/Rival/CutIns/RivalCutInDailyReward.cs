@@ -67,11 +67,10 @@ public sealed partial class RivalCutInDailyReward : QelElement
         _winCount.Text = wins == 0
             ? Message.Get(MstMessageEnum.RivalDailyRewardWinCountZero)
             : Message.Get(MstMessageEnum.RivalDailyRewardWinCount, wins);
-        if (MasterdataManager.All<MstRivalBattleRewardRecord>()
-            .FirstOrDefault(row => row.Id == (long)param.Group && row.WinCount == wins)?.GetCardPackId() is not { } pack)
-        {
+        var reward = MasterdataManager.All<MstRivalBattleRewardRecord>()
+            .FirstOrDefault(row => row.Id == (long)param.Group && row.WinCount == wins);
+        if (reward?.GetCardPackId() is not { } pack)
             return;
-        }
 
         SpriteManager.Instance.GetItemTreasureIcon(pack, isBig: true, box => _rewardImage.Sprite = box);
         (_cardPackId, _rewardName.Text) = ((int)pack.Id, pack.Name ?? "");

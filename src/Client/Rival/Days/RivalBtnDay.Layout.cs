@@ -15,12 +15,14 @@ public sealed partial class RivalBtnDay
 
     private static readonly AnimatorStates _states = new()
     {
-        Start = "Wait",
-        ["Wait"] = Motions.Still, ["Rival_BtnDay_Big_in01"] = Motions.Pop(), ["Rival_BtnDay_Big_out01"] = Motions.Pop(0.12f), ["Rival_BtnDay_Side"] = Motions.Hop(6),
+        Start = "Wait", ["Wait"] = Motions.Still,
+        ["Rival_BtnDay_Big_in01"] = Motions.Pop(), ["Rival_BtnDay_Big_out01"] = Motions.Pop(0.12f),
+        ["Rival_BtnDay_Side"] = Motions.Hop(6),
         Transitions =
         [
-            Transition.On("InitBig", null, "Wait"), Transition.On("InitSmall", null, "Wait"), Transition.On("Big", null, "Rival_BtnDay_Big_in01"),
-            Transition.On("Small", null, "Rival_BtnDay_Big_out01"), Transition.On("Side", null, "Rival_BtnDay_Side"),
+            Transition.On("InitBig", null, "Wait"), Transition.On("InitSmall", null, "Wait"),
+            Transition.On("Big", null, "Rival_BtnDay_Big_in01"), Transition.On("Small", null, "Rival_BtnDay_Big_out01"),
+            Transition.On("Side", null, "Rival_BtnDay_Side"),
         ],
     };
 
@@ -125,13 +127,13 @@ public sealed partial class RivalBtnDay
                     },
                     new Panel
                     {
-                        Anchor = Anchor.LowerLeft, X = 22, Y = 18, Width = 150 * MapScale,
-                        Height = 190 * MapScale, Children = [MapIcon],
+                        Anchor = Anchor.LowerLeft, X = 22, Y = 18,
+                        Width = 150 * MapScale, Height = 190 * MapScale, Children = [MapIcon],
                     },
                     new Row
                     {
-                        Anchor = Anchor.LowerLeft, X = 104, Y = 36, Height = 58, Gap = 8,
-                        Align = Align.Center, Children = [RuleMain, RuleSub],
+                        Anchor = Anchor.LowerLeft, X = 104, Y = 36, Height = 58,
+                        Gap = 8, Align = Align.Center, Children = [RuleMain, RuleSub],
                     },
                     new Words("ポイント")
                     {
@@ -141,8 +143,8 @@ public sealed partial class RivalBtnDay
                     Score,
                     new OvButton(Art.IconInfo, ButtonLook.RoundMilk, detail)
                     {
-                        Anchor = Anchor.UpperRight, X = 16, Y = 14, Width = 46,
-                        Height = 46, Se = OvButton.SeType.Info01,
+                        Anchor = Anchor.UpperRight, X = 16, Y = 14,
+                        Width = 46, Height = 46, Se = OvButton.SeType.Info01,
                     },
                 ],
             };
@@ -160,8 +162,8 @@ public sealed partial class RivalBtnDay
             Transitions =
             [
                 Transition.On("RankUp", null, "Up"), Transition.On("TryAgain", null, "Again"),
-                Transition.On("Reset", null, "Rest"), Transition.After("Up", "Rest"),
-                Transition.After("Again", "Rest"),
+                Transition.On("Reset", null, "Rest"),
+                Transition.After("Up", "Rest"), Transition.After("Again", "Rest"),
                 new("Rest", "Got") { Switch = "ShowGET" }, new("Got", "Rest") { Switch = "ShowGET", IsOn = false },
             ],
         };
@@ -213,8 +215,8 @@ public sealed partial class RivalBtnDay
 
         public BattleResultReference(int battle, float size)
         {
-            (_battleIndexTextActive, _battleIndexTextInactive) = (
-                MakeNumber(Fonts.Tag), MakeNumber(Fonts.Strong with { Size = 20, Color = Inks.SoftInk }));
+            _battleIndexTextActive = MakeNumber(Fonts.Tag);
+            _battleIndexTextInactive = MakeNumber(Fonts.Strong with { Size = 20, Color = Inks.SoftInk });
             _resultText = new(size - 8) { Anchor = Anchor.LowerCenter, Y = 8 };
             var ground = new Image(_battleResultBGColorBefore) { Stretch = 7 };
             Background = new(null, ground, Inks.PaperLow, Inks.Milk, Inks.PaperLow);

@@ -19,7 +19,7 @@ public sealed partial class RivalBtnDay
 
     protected override void OnDisabled()
     {
-        // The routine ends with it, and would never let go.
+        // The performance ends here too, and would leave touches blocked.
         if (Connecting.Exists)
             Connecting.Instance.SetTouchBlock(false, this);
     }

@@ -69,7 +69,7 @@ public sealed partial class RivalBtnDay : QelElement
         PlayTrigger("Small");
     }
 
-    /// <summary>At once, as another one opens.</summary>
+    /// <summary>Closes whatever its animation does just now, as another day opens.</summary>
     public void ForceClose()
     {
         if (!IsOpen)

@@ -46,11 +46,11 @@ public sealed class RivalDailyInfo : QelElement
     {
         while (_dateButtons.Count < RivalManager.SeasonDayCount)
             _dateButtons.Add(_dateButtonLocator.Add(new RivalBtnDay()));
+        var results = _results!; // filled before
         for (var day = 1; day <= _dateButtons.Count; day++)
         {
-            // filled before
             _dateButtons[day - 1].Init(new(
-                group, today, term, day, _results!.GetDayResultByDayIndex(day), CloseOpenedButton,
+                group, today, term, day, results.GetDayResultByDayIndex(day), CloseOpenedButton,
                 rules.FirstOrDefault(rule => rule.Days == day)));
         }
         Stack(float.PositiveInfinity);

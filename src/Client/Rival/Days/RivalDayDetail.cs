@@ -51,8 +51,8 @@ internal sealed class RivalDayDetail : Canvas
     /// <summary>Late days stand so low that the footer would cover what is said about them.</summary>
     private float FindLowest()
     {
-        var day = SceneObject.Parent!; // it is made for one
-        var page = day.GetAbove<Canvas>()!; // and seen on its page
+        var day = SceneObject.Parent!; // it hangs on a day's button
+        var page = day.GetAbove<Canvas>()!; // which stands on the page's canvas
         return AboveFooter + Height - page.Height / 2 - page.Rect.ToLocal(day.Transform.Position).Y;
     }
 

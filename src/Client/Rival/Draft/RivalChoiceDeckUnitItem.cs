@@ -10,8 +10,8 @@ public sealed class RivalChoiceDeckUnitItem : QelElement
     };
     private readonly Image _emptyFrameEff = new(Art.SlipChosen)
     {
-        Anchor = Anchor.UpperCenter, Y = 5, Width = CardUI.CardWidth + 10,
-        Height = CardUI.CardHeight + 10, IsShown = false,
+        Anchor = Anchor.UpperCenter, Y = 5,
+        Width = CardUI.CardWidth + 10, Height = CardUI.CardHeight + 10, IsShown = false,
         With = [new ClipPlayer { Clips = [Motions.Pulse(0.04f, 1)] }],
     };
     private Action<RivalChoiceDeckUnitItem>? _touchCallback;

@@ -38,15 +38,9 @@ public sealed partial class RivalActiveCheck
         (Width, Height) = (Wide, Tall);
         _nextArena = new Row { Gap = 8, Align = Align.Center, Children = [new Words("つぎの目標") { Font = Fonts.Caption }, _nextArenaName] };
         _slides = [.. Enumerable.Range(0, Pages)
-            .Select(page => new SlidePage(
-                _slideRoot.Add(new Image
-                {
-                    Anchor = Anchor.MiddleLeft, X = page * SlideWidth, Width = SlideWidth,
-                    Height = SlideHeight, PreserveAspect = true, Enabled = false,
-                }),
-                -page * SlideWidth))];
-        (_leftButton, _rightButton) = (MakeArrow(Art.IconBack, Anchor.MiddleLeft, OnClickLeftSlider), MakeArrow(
-            Art.IconNext, Anchor.MiddleRight, OnClickRightSlider));
+            .Select(page => new SlidePage(_slideRoot.Add(MakePicture(page)), -page * SlideWidth))];
+        _leftButton = MakeArrow(Art.IconBack, Anchor.MiddleLeft, OnClickLeftSlider);
+        _rightButton = MakeArrow(Art.IconNext, Anchor.MiddleRight, OnClickRightSlider);
         Layout = new Row
         {
             Back = Art.WindowRival, Padding = new Border(30, 30, 30, 34), Gap = 16, Align = Align.Stretch,
@@ -89,6 +83,12 @@ public sealed partial class RivalActiveCheck
         Add(RivalManager.MakeInfoButton(static () => RivalManager.Instance.OnClickInfoActiveCheck()));
     }
 
+    private static Image MakePicture(int page) => new()
+    {
+        Anchor = Anchor.MiddleLeft, X = page * SlideWidth, Width = SlideWidth, Height = SlideHeight,
+        PreserveAspect = true, Enabled = false,
+    };
+
     private static OvButton MakeArrow(Sprite icon, Anchor side, Action click) =>
         new(icon, ButtonLook.RoundSky, click)
         {
@@ -110,8 +110,8 @@ public sealed partial class RivalActiveCheck
                     Emblem,
                     new Label(name)
                     {
-                        Anchor = Anchor.UpperLeft, X = 88, Y = -18, Width = 150,
-                        Height = 28, Font = Fonts.Strong, Fit = (15, 21),
+                        Anchor = Anchor.UpperLeft, X = 88, Y = -18,
+                        Width = 150, Height = 28, Font = Fonts.Strong, Fit = (15, 21),
                     },
                     TextRootON, TextRootOFF, PlayerLocator, MarkLocator,
                 ],

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Qel.Client.App;
 
 /// <summary>
-/// While one can enter a season: in which arena the player would fight by his place in the league, whether he has entered, and
-/// what awaits him.
+/// While one can enter a season:
+/// in which arena the player would fight by his place in the league, whether he has entered, and what awaits him.
 /// </summary>
 public sealed partial class RivalActiveCheck : QelElement
 {
@@ -59,10 +59,15 @@ public sealed partial class RivalActiveCheck : QelElement
     }
 
     /// <summary>The lowest one for who has no place yet; 0 if there is none for the place.</summary>
-    private static MstRivalGroupEnum CalcEstimatedGroupByRank(long place) => place < 1
-        ? MstRivalGroupEnum.GROUP_BISHOP
-        : (MstRivalGroupEnum)(MasterdataManager.All<MstRivalGroupRecord>()
-            .FirstOrDefault(row => row.MlOrderFrom <= place && (place <= row.MlOrderTo || row.MlOrderTo < 0))?.Id ?? 0);
+    private static MstRivalGroupEnum CalcEstimatedGroupByRank(long place)
+    {
+        if (place < 1)
+            return MstRivalGroupEnum.GROUP_BISHOP;
+
+        var group = MasterdataManager.All<MstRivalGroupRecord>()
+            .FirstOrDefault(row => row.MlOrderFrom <= place && (place <= row.MlOrderTo || row.MlOrderTo < 0));
+        return (MstRivalGroupEnum)(group?.Id ?? 0);
+    }
 
     private void Mark(ArenaMarker marker, MstRivalGroupEnum group)
     {
@@ -133,7 +138,7 @@ public sealed partial class RivalActiveCheck : QelElement
         (_slideRoot.X, _sliding) = (offset, false);
     }
 
-    /// <summary>A hidden panel's routine would leave it sliding for ever.</summary>
+    /// <summary>Hiding the panel stops its routine, which then can't note the slide's end.</summary>
     protected override void OnDisabled() => _sliding = false;
 
     /// <param name="MastersRankOrder">The player's place in the league; 0 for none.</param>

@@ -8,7 +8,7 @@ public sealed partial class RivalInfoDialogRenew
     private const int DailyRewards = 4;
     private const int TimeBands = 5;
 
-    /// <summary>Past the chests of the day, so that the player's place shows.</summary>
+    /// <summary>Scrolls past the chests of the day, so that the player's place shows.</summary>
     private const float InitialScrollValueWithNowRank = 0.7f;
 
     private readonly TabReference[] _tabRefs;
@@ -41,8 +41,10 @@ public sealed partial class RivalInfoDialogRenew
         };
         _tabRefs =
         [
-            new(Tab.HowTo, "せつめい", OnClickTabHowTo, _howToRefs), new(Tab.Base, "ルール", OnClickTabBase, _baseInfoRef.Parts),
-            new(Tab.Arena, "グループの ごほうび", OnClickTabArena,
+            new(Tab.HowTo, "せつめい", OnClickTabHowTo, _howToRefs),
+            new(Tab.Base, "ルール", OnClickTabBase, _baseInfoRef.Parts),
+            new(
+                Tab.Arena, "グループの ごほうび", OnClickTabArena,
                 new Words("1日のごほうび") { Font = Fonts.Strong },
                 new Row { Gap = 16, Children = _arenaDailyRewards },
                 new Words("グループの順位の ごほうび") { Font = Fonts.Strong },
@@ -80,8 +82,7 @@ public sealed partial class RivalInfoDialogRenew
 
     private static Engine.Grid MakeGrid(RivalItemReward[] rows) => new()
     {
-        Columns = 2,
-        CellSize = new(RivalItemReward.Wide, RivalItemReward.Tall),
+        Columns = 2, CellSize = new(RivalItemReward.Wide, RivalItemReward.Tall),
         Spacing = new(16, 8), Children = rows,
     };
 

@@ -105,14 +105,13 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
     {
         if (MasterdataManager.Get<MstRivalScoreRuleRecord>((long)scoreRule) is { } rule)
         {
-            foreach (var (text, score) in new[]
+            var scores = new[]
             {
                 (_baseInfoRef.ScoreWin, rule.Win), (_baseInfoRef.ScoreDraw, rule.Draw),
                 (_baseInfoRef.ScoreLose, rule.Lose), (_baseInfoRef.ScoreFirstTower, rule.FirstTower),
-            })
-            {
+            };
+            foreach (var (text, score) in scores)
                 text.Text = score.ToString(CultureInfo.InvariantCulture);
-            }
         }
 
         var times = MasterdataManager.All<MstRivalScoreTimeRuleRecord>()

@@ -8,7 +8,7 @@ public sealed partial class RivalRanking : QelElement
 {
     private const string NoCache = "キャッシュなし";
 
-    /// <summary>Behind all who have one.</summary>
+    /// <summary>Sorts members without a place behind all others.</summary>
     private const int NoPlace = 999_999;
 
     /// <summary>Above this place the list begins at its top.</summary>
@@ -32,7 +32,7 @@ public sealed partial class RivalRanking : QelElement
         RankingType_Max,
     }
 
-    // there are rows when there is a ranking
+    // asked for only once the rows are made
     private IEnumerable<RivalRankingItem> Rows => _itemOthers.Where(row => row.IsShown).Append(_itemPlayer!);
 
     public void Init(InitParam param)
@@ -179,8 +179,7 @@ public sealed partial class RivalRanking : QelElement
     /// <param name="ArenaId">Where it fights.</param>
     /// <param name="MastersLeagueId">The player's league.</param>
     public readonly record struct InitParam(
-        long UserId,
-        IReadOnlyList<RivalLeagueGroupUserData> ArenaRanking,
+        long UserId, IReadOnlyList<RivalLeagueGroupUserData> ArenaRanking,
         MstRivalGroupEnum ArenaId, MstLeagueIdEnum MastersLeagueId);
 
     /// <summary>A member of the group. Places from the server are shown; those to lay out are without gaps.</summary>

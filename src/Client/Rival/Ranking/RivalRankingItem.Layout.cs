@@ -21,10 +21,8 @@ public sealed partial class RivalRankingItem
         (Width, Height) = (Wide, isPlayer ? PlayersHeight : OthersHeight);
         _profile = new PlayerFace(isPlayer ? 74 : 42) { Anchor = Anchor.MiddleLeft, X = isPlayer ? 82 : 64 };
         _background.Height = Height - 24;
-        _name.Width = isPlayer ? 112 : 138;
-        _name.Height = 26;
-        _point.Width = 80;
-        _point.Height = 26;
+        (_name.Width, _name.Height) = (isPlayer ? 112 : 138, 26);
+        (_point.Width, _point.Height) = (80, 26);
         var body = new Image(isPlayer ? Art.SlipChosen : Art.Slip)
         {
             Stretch = new Border(0, 2), Children = [_background, _profile, _name, _point],
@@ -33,10 +31,9 @@ public sealed partial class RivalRankingItem
         {
             _playerSetting = new(body);
             (_name.Anchor, _name.X, _name.Y) = (Anchor.UpperLeft, 164, -18);
-            (
-                _point.Anchor, _point.X, _point.Y, _point.Width, _point.Height,
-                _point.Font, _point.Fit, _point.Alignment) = (
-                    Anchor.LowerLeft, 164, 13, 92, 36, Fonts.Head, (15, Fonts.Head.Size), Anchor.MiddleLeft);
+            (_point.Anchor, _point.X, _point.Y) = (Anchor.LowerLeft, 164, 13);
+            (_point.Width, _point.Height) = (92, 36);
+            (_point.Font, _point.Fit, _point.Alignment) = (Fonts.Head, (15, Fonts.Head.Size), Anchor.MiddleLeft);
             body.Add(new OvButton(Art.IconGift, ButtonLook.RoundGold, OnClickReward)
             {
                 Anchor = Anchor.MiddleRight, X = -10, Width = 60, Height = 60, Se = OvButton.SeType.Tap,
@@ -89,8 +86,8 @@ public sealed partial class RivalRankingItem
         {
             _number = new Row
             {
-                Anchor = Anchor.MiddleLeft, X = 18, Height = 46, Width = 64, Align = Align.End,
-                Pack = Align.Center, Children = [_rankNumber, _rankSuffix],
+                Anchor = Anchor.MiddleLeft, X = 18, Height = 46, Width = 64,
+                Align = Align.End, Pack = Align.Center, Children = [_rankNumber, _rankSuffix],
             };
             body.Add(_number);
             body.Add(_noRankObj);

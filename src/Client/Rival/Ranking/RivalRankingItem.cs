@@ -39,9 +39,12 @@ public sealed partial class RivalRankingItem : QelElement
         _point.Text = points < 0 ? None : points.ToString("N0", CultureInfo.InvariantCulture);
         _playerSetting?.Show(order);
         _nonPlayerSetting?.Show(order, text);
-        _onClickReward = !_isPlayer ? null
-            : isMasters ? RivalManager.Instance.OnClickRankingRewardSeason
-            : RivalManager.Instance.OnClickRankingRewardArena;
+        if (_isPlayer)
+        {
+            _onClickReward = isMasters
+                ? RivalManager.Instance.OnClickRankingRewardSeason
+                : RivalManager.Instance.OnClickRankingRewardArena;
+        }
     }
 
     public void SetIcon(RankData member)

@@ -44,6 +44,6 @@ public class RivalBattleTerm
     private DateTimeOffset NextOf(Func<DailySchedule, DateTimeOffset> moment, DateTimeOffset now) =>
         (_dailySchedules?.Values.AsEnumerable() ?? []).Select(moment).Order().FirstOrDefault(time => time > now);
 
-    /// <summary>The end doesn't belong to it.</summary>
+    /// <summary>The window of a day. Its end is the first moment outside.</summary>
     public readonly record struct DailySchedule(DateTimeOffset Start, DateTimeOffset End);
 }

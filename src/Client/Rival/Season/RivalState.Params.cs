@@ -27,14 +27,19 @@ public sealed partial class RivalState
 
     /// <summary>Null where no season is known.</summary>
     public RivalInfoDialogRenew.InitParam? GetInitInfoDialog(
-        RivalInfoDialogRenew.Tab tab, bool needMyRank, bool showHowTo) => (_currentSeason ?? RankedSeason) is { } season
-        ? new(
+        RivalInfoDialogRenew.Tab tab, bool needMyRank, bool showHowTo)
+    {
+        if ((_currentSeason ?? RankedSeason) is not { } season)
+            return null;
+
+        return new(
             tab, needMyRank ? UserArenaId : MstRivalGroupEnum.GROUP_KING, new(showHowTo),
             new(
                 season.ArenaStart, season.ArenaEnd, season.TimeStart, season.TimeEnd,
                 RivalUtil.GetSeasonRules(season.Id), (MstRivalScoreRuleEnum)season.RivalScoreRuleId),
-            new(), new(RivalUtil.GetStadium(UserMastersLeagueId)), new(needMyRank, OwnRow?.Order ?? 1, OwnRow?.MastersOrder ?? 2))
-        : null;
+            new(), new(RivalUtil.GetStadium(UserMastersLeagueId)),
+            new(needMyRank, OwnRow?.Order ?? 1, OwnRow?.MastersOrder ?? 2));
+    }
 
     /// <summary>All members by their places in the league.</summary>
     public static RivalCutInSeasonStart.InitParam GetInitCutInSeasonStart(IEnumerable<RivalRanking.RankData> rankData) => new(
@@ -42,10 +47,9 @@ public sealed partial class RivalState
         .. rankData.OrderBy(member => member.MastersOrderToLayout)
             .ThenByDescending(member => member.IsPlayer)
             .ThenBy(member => member.UserId)
-            .Select((member, place) =>
-                new RivalPlayerIcon.InitParam(
-                    member.IsPlayer, member.UserName, member.UserId, member.IconId, member.IconUrl,
-                    member.RivalOrderFromServer, member.RivalPoint, place + 1)),
+            .Select((member, place) => new RivalPlayerIcon.InitParam(
+                member.IsPlayer, member.UserName, member.UserId, member.IconId, member.IconUrl,
+                member.RivalOrderFromServer, member.RivalPoint, place + 1)),
     ]);
 
     public RivalCutIn.InitParamSeasonReward GetInitCutInSeasonReward() => new(UserArenaId, OwnRow?.Order ?? 0, OwnRow?.MastersOrder ?? 0);

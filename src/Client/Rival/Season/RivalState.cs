@@ -56,7 +56,7 @@ public sealed partial class RivalState
     /// <summary>The player hasn't seen the season open.</summary>
     public bool IsNeedCutInSeasonStart => IsNew(RivalManager.ConfigKeySeasonStart);
 
-    /// <summary>Nor how it ended.</summary>
+    /// <summary>The player hasn't seen the season end.</summary>
     public bool IsNeedCutInSeasonEnd => IsNew(RivalManager.ConfigKeySeasonEnd);
 
     public bool IsNeedChoiceDeck => _baseData?.DeckRuletype == MstRivalDeckRuleTypeEnum.CHICE;
@@ -69,7 +69,7 @@ public sealed partial class RivalState
 
     private int ServerDay => _baseData?.Data?.DayIdx ?? 0;
 
-    /// <summary>The seasons are taken once: home is built anew before they change.</summary>
+    /// <summary>Finds the seasons around now, once: home is built anew before they change.</summary>
     public void RefreshSeasonDataFromMaster()
     {
         var (now, seasons) = (Now, MasterdataManager.All<MstRivalSeasonBaseRecord>().OrderBy(season => season.CheckStart).ToArray());
@@ -92,7 +92,8 @@ public sealed partial class RivalState
 
     public void SetMastersLeagueData(ProtocolCmdAppLeagueGetRankingDataResponse response) =>
         UserMastersLeagueRankOrder = response.ResCode == Success
-            ? response.RankingOrders?.FirstOrDefault(order => order.UserId == User.UserId)?.Order ?? 0 : 0;
+            ? response.RankingOrders?.FirstOrDefault(order => order.UserId == User.UserId)?.Order ?? 0
+            : 0;
 
     public void RefreshState() => Current = GetCurrentMasterTerm() switch
     {

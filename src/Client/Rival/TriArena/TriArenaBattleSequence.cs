@@ -37,8 +37,7 @@ public sealed class TriArenaBattleSequence : QelBehaviour
             {
                 Tracks = [.. parts.Select(each => new AnimationTrack
                 {
-                    Target = each.Part,
-                    Clips = [new AnimationClip(0, move(each.Way))],
+                    Target = each.Part, Clips = [new AnimationClip(0, move(each.Way))],
                 })],
             },
         };

@@ -27,8 +27,7 @@ public sealed class TriArenaBattleStartBtn : QelElement
         };
         Children = [new Panel
         {
-            Stretch = 0,
-            Transform = { LocalScale = new(0.82f) },
+            Stretch = 0, Transform = { LocalScale = new(0.82f) },
             Children = [new Panel { Stretch = 0, With = [_anmBattleBtn], Children = [button] }],
         }];
     }
@@ -68,7 +67,10 @@ public sealed class TriArenaBattleStartBtn : QelElement
     public void RefreshState(bool isRetry)
     {
         var isUnderWay = _curRecord is { HighScoreWinStreak: < TriArenaState.TotalDayBattleCnt, WinStreak: > 0 };
-        var state = _serverDay == _curRecord.Day ? isUnderWay ? State.Challenge : State.Open : isRetry ? State.Again : State.Challenge;
+        var isToday = _serverDay == _curRecord.Day;
+        var state = isToday && !isUnderWay ? State.Open
+            : !isToday && isRetry ? State.Again
+            : State.Challenge;
         if (state == _state)
             return;
 

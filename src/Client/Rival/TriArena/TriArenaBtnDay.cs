@@ -42,7 +42,8 @@ public sealed partial class TriArenaBtnDay : QelElement
         _txtDay.Text = Message.Get(MstMessageEnum.DayCount, _btnDay);
         _dayState = _btnDay > _serverDay ? DayState.Future
             : _btnDay == _serverDay ? DayState.Today
-            : param.Record.HighScoreWinStreak >= TriArenaState.TotalDayBattleCnt ? DayState.CompletePast : DayState.ChallengeablePast;
+            : param.Record.HighScoreWinStreak >= TriArenaState.TotalDayBattleCnt ? DayState.CompletePast
+            : DayState.ChallengeablePast;
         _btnChallengeAgain.IsShown = false;
         HideCurChallengeIcon();
         if (_dayState == DayState.Today)
@@ -76,7 +77,7 @@ public sealed partial class TriArenaBtnDay : QelElement
 
     public void HideCurChallengeIcon()
     {
-        StopRoutine(_icon); // it may still wait to show it
+        StopRoutine(_icon); // or it would still show the icon
         _animChallengeState.Play(AnimRetryOut, 1);
         _nullRetryIcon.IsShown = false;
     }

@@ -36,8 +36,10 @@ public sealed class TriArenaInfoBasic : QelElement
                         Gap = 16, Align = Align.Stretch, Width = 600,
                         Children =
                         [
-                            Step(Art.IconRival, "毎日 3回 つづけて 勝とう！"), Step(Art.IconChest, "勝つたびに その日の 宝箱が ひらきます。"),
-                            Step(Art.IconAgain, "すぎた日も クリスタルで もう一度 ちょうせん できます。"), .. _specialRules,
+                            Step(Art.IconRival, "毎日 3回 つづけて 勝とう！"),
+                            Step(Art.IconChest, "勝つたびに その日の 宝箱が ひらきます。"),
+                            Step(Art.IconAgain, "すぎた日も クリスタルで もう一度 ちょうせん できます。"),
+                            .. _specialRules,
                         ],
                     },
                 ],

@@ -3,8 +3,8 @@ using Qel.Shared.Constants.Common;
 namespace Qel.Client.App;
 
 /// <summary>
-/// What a battle has brought: the page first stands as it was before, then the pack opens, the win flies to its day, and with
-/// the third one everything shines.
+/// What a battle has brought: the page first stands as it was before, then the pack opens,
+/// the win flies to its day, and with the third one everything shines.
 /// </summary>
 public sealed partial class TriArenaManager
 {
@@ -14,8 +14,8 @@ public sealed partial class TriArenaManager
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>
-    /// What the last battle has brought for a reason, with the gold for what the player couldn't keep of it; null
-    /// before there was one.
+    /// What the last battle has brought for a reason,
+    /// with the gold for what the player couldn't keep of it; null before there was one.
     /// </summary>
     public static List<ItemModel>? GetRewardList(EnumAddType addType)
     {
@@ -118,10 +118,8 @@ public sealed partial class TriArenaManager
                 new Image(Art.IconCrown) { Width = 150, Height = 150 },
             ],
         };
-        var moment = SpecialPerformanceManager.Instance.Root.Add(new Celebration(Inks.Gold, Words.Of("3れんしょう！"), crowns)
-        {
-            Place = new(0, -20),
-        });
+        var triumph = new Celebration(Inks.Gold, Words.Of("3れんしょう！"), crowns) { Place = new(0, -20) };
+        var moment = SpecialPerformanceManager.Instance.Root.Add(triumph);
         Audio.Se.Play(Audio.SeConstants.se_clear_02);
         yield return new SkippableWaitForSeconds(SecondsOfTriumph);
         moment.SceneObject.Destroy();

@@ -253,12 +253,12 @@ public sealed partial class TriArenaManager : MenuPage<TriArenaManager>
     private IEnumerator ShowOut()
     {
         yield return Wait.Until(() => !IsComing && MayLeave());
+        var notice = new Dialog.Element(MstMessageEnum.TriArenaDialogTitle, MstMessageEnum.TriArenaKickOutDialogMessage)
+        {
+            ShowCloseButton = false, EnableCloseCollision = false,
+        };
         yield return DialogManager.OpenModal(
-            new Dialog.Element(MstMessageEnum.TriArenaDialogTitle, MstMessageEnum.TriArenaKickOutDialogMessage)
-            {
-                ShowCloseButton = false, EnableCloseCollision = false,
-            }.Ok(),
-            DialogManager.DialogType.App, DialogManager.DialogTemplateType.Rival);
+            notice.Ok(), DialogManager.DialogType.App, DialogManager.DialogTemplateType.Rival);
         DialogManager.ForceCloseAll();
         yield return RivalSlot.GoToLeague();
     }

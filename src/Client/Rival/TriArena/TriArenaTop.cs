@@ -9,8 +9,8 @@ public sealed class TriArenaTop : QelElement
 
     private readonly Label _txtTotalWinCnt = new()
     {
-        Font = Fonts.Display with { Color = Inks.Gold }, Width = 74,
-        Height = 60, Fit = (20, 48), Alignment = Anchor.MiddleLeft,
+        Font = Fonts.Display with { Color = Inks.Gold },
+        Width = 74, Height = 60, Fit = (20, 48), Alignment = Anchor.MiddleLeft,
     };
     private readonly Label _txtCurLeague = new()
     {

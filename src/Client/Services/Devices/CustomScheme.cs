@@ -33,6 +33,5 @@ public static class CustomScheme
 
     /// <summary>The first link of a scheme, such as "zuv.nimb".</summary>
     public static string? FindUrlScheme(string scheme) =>
-        GetUrlSchemes().FirstOrDefault(link => link.IndexOf("://", StringComparison.Ordinal) == scheme.Length
-            && link.StartsWith(scheme, StringComparison.Ordinal));
+        GetUrlSchemes().FirstOrDefault(link => link.StartsWith(scheme + "://", StringComparison.Ordinal));
 }

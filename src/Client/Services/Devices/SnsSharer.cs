@@ -32,9 +32,8 @@ public sealed class SnsSharer : SingletonBehaviour<SnsSharer>
         }
         else
         {
-            StartRoutine(ShareWithSs(
-                msg, url,
-                Path.Combine(FileUtil.GetDocumentsPath(), ImgDirName, Path.ChangeExtension(Path.GetFileName(fileName), ".png"))));
+            var name = Path.ChangeExtension(Path.GetFileName(fileName), ".png");
+            StartRoutine(ShareWithSs(msg, url, Path.Combine(FileUtil.GetDocumentsPath(), ImgDirName, name)));
         }
     }
 
@@ -70,7 +69,7 @@ public sealed class SnsSharer : SingletonBehaviour<SnsSharer>
         var text = url.Length > 0 ? $"{msg}\t{url}" : msg;
         if (text.Length > 0)
             Platform.Clipboard = text;
-        // it stands in a folder
-        OnSnsSharerResult(path is null || Show(Path.GetDirectoryName(path)!) ? nameof(ShareResult.Success) : nameof(ShareResult.Error));
+        var isShared = path is null || Show(Path.GetDirectoryName(path)!); // pictures lie in a folder of their own
+        OnSnsSharerResult(isShared ? nameof(ShareResult.Success) : nameof(ShareResult.Error));
     }
 }

@@ -67,8 +67,8 @@ public sealed partial class SpriteManager
             case MstItemTypeEnum.CARD or MstItemTypeEnum.TOWER when MasterdataManager.Get<MstCardRecord>(id) is { } card:
                 GetCardIcon(card, icon => callback(card.Name, icon));
                 break;
-            case MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK when MasterdataManager.Get<MstCardpackRecord>(id) is { } pack
-                && Exists:
+            case MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK
+                when MasterdataManager.Get<MstCardpackRecord>(id) is { } pack && Exists:
                 Instance.GetItemTreasureIcon(pack, isBig: false, icon => callback(pack.Name, icon));
                 break;
             case MstItemTypeEnum.PROFILEICON when MasterdataManager.Get<MstProfileiconRecord>(id) is { } picture:

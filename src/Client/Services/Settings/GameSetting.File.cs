@@ -92,8 +92,8 @@ public static partial class GameSetting
             getOnlyNowSetting: false);
 
     /// <summary>
-    /// Brings the content of the language. Then the game begins anew, and with it all texts; until then all stay in the
-    /// old one.
+    /// Brings the content of the language. Then the game begins anew,
+    /// and with it all texts; until then all stay in the old one.
     /// </summary>
     public static IEnumerator ChangeLanguage(LanguageType lang)
     {

@@ -93,9 +93,7 @@ public sealed class TutorialAssetList
                 var (node, request) = pending[i];
                 if (request.IsDone)
                 {
-                    var check = Task.Run(() => !request.IsError
-                        && FileUtil.ReadAllBytes(BundlePaths.GetLocalPath(node)) is { } data
-                        && AssetBundleManager.CheckHash(data, node));
+                    var check = Task.Run(() => !request.IsError && AssetBundleManager.CheckFile(node));
                     yield return Wait.Until(() => check.IsCompleted);
                     if (check.GetAwaiter().GetResult())
                         AssetBundleManager.Instance.UpdateHash(node.Path!, node.Hash, node.Size);

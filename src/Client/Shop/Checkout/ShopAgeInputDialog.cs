@@ -81,8 +81,8 @@ public sealed partial class ShopAgeInputDialog : DialogContents<ShopAgeInputDial
 
         if (isRegistered)
         {
-            var thanks = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInputSuccess).Ok(
-                "", null, nameof(Audio.SeConstants.se_fix_01));
+            var thanks = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInputSuccess)
+                .Ok("", null, nameof(Audio.SeConstants.se_fix_01));
             yield return DialogManager.OpenModal(thanks, DialogManager.DialogType.System);
             Close();
             yield break;

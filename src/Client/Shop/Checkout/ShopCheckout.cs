@@ -66,9 +66,8 @@ internal sealed class ShopCheckout(ShopPurchaseCheck shop)
         };
         return new()
         {
-            ShopType = (int)type, MstId = id,
+            ShopType = (int)type, MstId = id, PaymentType = product.PaymentType, BuyCnt = 1,
             SlotIdx = (product as DailyProductInfo)?.History.SlotIdx ?? 0,
-            PaymentType = product.PaymentType, BuyCnt = 1,
         };
     }
 

@@ -79,11 +79,14 @@ public sealed class ShopPurchaseCheck : QelBehaviour
     /// <summary>Shows what a purchase in the store has brought.</summary>
     public void VipCrystalCallback(List<ItemModel> items, long purchaseBaseId) => _storeCheckout.Present(items);
 
-    protected override void OnCreated() =>
-        new Canvas
+    protected override void OnCreated()
+    {
+        var canvas = new Canvas
         {
             HasOwnOrder = true, SortingOrder = ShopDialogPixBase.Order, Stretch = 0, Children = [_packInfoBase],
-        }.SceneObject.SetParent(SceneObject);
+        };
+        canvas.SceneObject.SetParent(SceneObject);
+    }
 
     private static CheckResult CheckNow(ShopProductInfo product)
     {

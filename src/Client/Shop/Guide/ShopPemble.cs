@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Pemble, who keeps the shop, and her cat: they greet whoever comes for the day's offers, and tell when a shelf is
-/// empty.
+/// Pemble, who keeps the shop, and her cat:
+/// they greet whoever comes for the day's offers, and tell when a shelf is empty.
 /// </summary>
 public sealed partial class ShopPemble : QelElement
 {
@@ -145,19 +145,21 @@ public sealed partial class ShopPemble : QelElement
         if (!IsReady)
             return;
 
-        // it is ready
-        ShowStage(_pembleAnimator!.SceneObject.IsActive && !(_state == State.Out && !_soldOutFlag && _pembleAnimator.NormalizedTime > 1));
-        if (_pembleAnimator.IsInTransition || !_pembleAnimator.State.StartsWith("Idle_lp", StringComparison.Ordinal))
+        var pemble = _pembleAnimator!; // nothing is ready without her
+        var hasLeft = _state == State.Out && !_soldOutFlag && pemble.NormalizedTime > 1;
+        ShowStage(pemble.SceneObject.IsActive && !hasLeft);
+        if (pemble.IsInTransition || !pemble.State.StartsWith("Idle_lp", StringComparison.Ordinal))
             return;
 
         _routine.Update();
-        // the model has them
-        _pembleAnimator.SceneObject.FindPath(EyelidsPath)!.Transform.LocalScale = _ratio > 0 ? new(1, _ratio, 1) : new(0.01f);
+        var eyelids = pemble.SceneObject.FindPath(EyelidsPath)!; // the model has them
+        eyelids.Transform.LocalScale = _ratio > 0 ? new(1, _ratio, 1) : new(0.01f);
     }
 
     protected override void OnDisabled() => _state = State.Max;
 
-    private static bool HasComment(ShopUiButtonType category) => category is ShopUiButtonType.Daily or ShopUiButtonType.Premium;
+    private static bool HasComment(ShopUiButtonType category) =>
+        category is ShopUiButtonType.Daily or ShopUiButtonType.Premium;
 
     private Animator? PlaceModel(Model? model, Vector3 place, float shadow)
     {

@@ -26,7 +26,8 @@ public sealed class ShopItemGacha : ShopItemOffer<ShopProductInfo>
     protected override void UpdateContent(ShopProductInfo info)
     {
         var hasSteps = info is GachaProductInfo { Type: GachaProductInfo.PackType.StepUpAllLoop };
-        ShowOffer(info, info is GachaProductInfo pack ? pack.CurrentStep?.Banner : (info as SaleProductInfo)?.Record.Banner, hasSteps);
+        var banner = (info as GachaProductInfo)?.CurrentStep?.Banner ?? (info as SaleProductInfo)?.Record.Banner;
+        ShowOffer(info, banner, hasSteps);
         _step.IsShown = hasSteps;
         _stepCount.Text = info is GachaProductInfo gacha ? string.Create(CultureInfo.InvariantCulture, $"STEP\n{gacha.StepIndex + 1}") : "";
     }

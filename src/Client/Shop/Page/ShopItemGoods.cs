@@ -22,8 +22,7 @@ public abstract class ShopItemGoods<TInfo> : ShopItemBase<TInfo> where TInfo : S
     {
         note.Anchor = Anchor.UpperCenter;
         note.Y = -34;
-        note.Width = 176;
-        note.Height = 20;
+        (note.Width, note.Height) = (176, 20);
         note.Font = Fonts.Caption;
         note.Fit = (15, 16);
         note.Alignment = Anchor.MiddleCenter;

@@ -87,21 +87,20 @@ public sealed partial class ShopManager
                 ShopUiButtonType.Daily, Art.IconGift, Words.Of("きょうの品"), daily, _page, Inks.Sky,
                 keep => Fill(daily, ShopProductType.Daily, keep)),
             Make(
-                ShopUiButtonType.CardCraft, Art.IconCraftSr, Words.Of("クラフト"), _cardCraftTabs,
-                _tabbedPage, Inks.Leaf, FillCardCraft, MstCardEnum.MIKUSA),
+                ShopUiButtonType.CardCraft, Art.IconCraftSr, Words.Of("クラフト"), _cardCraftTabs, _tabbedPage, Inks.Leaf,
+                FillCardCraft, MstCardEnum.MIKUSA),
             Make(
                 ShopUiButtonType.CrystalGoldVip, Art.IconCrystal, Message.Get(MstMessageEnum.Crystal),
                 _crystalGoldTabs, _tabbedPage, Color.Rgb(0xFF8FC7), FillStore, MstCardEnum.SNOWQUEEN),
             Make(
                 ShopUiButtonType.Premium, Art.IconPremium, Words.Of("プレミアム"), premium, _page, Color.Rgb(0x9B6BF0),
                 keep => Fill(premium, ShopProductType.Premium, keep)),
-            Make(ShopUiButtonType.Sale, Art.IconSale, Words.Of("セール"), sale, _page, Inks.Berry, _ => sale.Fill(), MstCardEnum.RUNNER),
             Make(
-                ShopUiButtonType.BetChip, Art.IconBetCoin,
-                Message.Get(MstMessageEnum.BetCoin), betChip, _page,
-                Inks.Gold,
-                keep => Fill(betChip, ShopProductType.BetChip, keep),
-                MstCardEnum.LAKSHMI),
+                ShopUiButtonType.Sale, Art.IconSale, Words.Of("セール"), sale, _page, Inks.Berry,
+                _ => sale.Fill(), MstCardEnum.RUNNER),
+            Make(
+                ShopUiButtonType.BetChip, Art.IconBetCoin, Message.Get(MstMessageEnum.BetCoin), betChip, _page,
+                Inks.Gold, keep => Fill(betChip, ShopProductType.BetChip, keep), MstCardEnum.LAKSHMI),
         ];
     }
 
@@ -125,8 +124,7 @@ public sealed partial class ShopManager
     {
         var board = new Image(Art.Window)
         {
-            Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0),
-            IsTarget = true,
+            Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0), IsTarget = true,
             Children = [.. _categories.Select(category => category.RootObj)],
         };
         var room = new Panel
@@ -139,8 +137,8 @@ public sealed partial class ShopManager
             ],
         };
         (room.Rect.AnchorMin, room.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
-        (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new(
-            -RoomWidth / 2, FooterManager.Height + 6), new(RoomWidth / 2, -HeaderManager.Height - 2));
+        room.Rect.OffsetMin = new(-RoomWidth / 2, FooterManager.Height + 6);
+        room.Rect.OffsetMax = new(RoomWidth / 2, -HeaderManager.Height - 2);
         return room;
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class ShopManager
     protected override IEnumerator Come()
     {
         _shopPemble.SetDispPemble(true);
-        // Home may not have got the list.
+        // Home loads the list, but that can have failed.
         if (ShopDataSingleton.ProductList is null)
             yield return LoadCatalogue();
         var (category, tab) = _openData ?? (FindCategory(), ShopCrystalGoldTabType.Gold);

@@ -4,8 +4,8 @@ using Qel.Shared.Constants.ShopDef;
 namespace Qel.Client.App;
 
 /// <summary>
-/// The page of the shop: six parts with their shelves. It knows when offers end, and has the player see the new ones
-/// first.
+/// The page of the shop: six parts with their shelves.
+/// It knows when offers end, and has the player see the new ones first.
 /// </summary>
 public sealed partial class ShopManager : MenuPage<ShopManager>
 {
@@ -74,7 +74,7 @@ public sealed partial class ShopManager : MenuPage<ShopManager>
             return;
         }
 
-        // The tabs know which one is chosen before they show.
+        // First the tab is chosen, then the page with the tabs shows.
         InitCategory(id, keepPosition);
         if (id != CurrentCategory)
             TurnTo(id);
@@ -128,7 +128,7 @@ public sealed partial class ShopManager : MenuPage<ShopManager>
         UpdateResource(isImmediately: false);
         _bookmarks.Init();
         var next = nextShopUiButtonType == ShopUiButtonType.None ? CurrentCategory : nextShopUiButtonType;
-        if (next != ShopUiButtonType.None) // goods can come before the player has been here
+        if (next != ShopUiButtonType.None) // none is chosen before the player's first visit
             OnPointerDownCategoryButton(next, keepPosition);
     }
 

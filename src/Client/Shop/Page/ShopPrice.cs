@@ -10,8 +10,8 @@ internal sealed class ShopPrice : Image
     public ShopPrice() : base(Art.ButtonGold) =>
         Children = [new Row
         {
-            Stretch = new Border(12, 8, 12, 4), Gap = 8, Pack = Align.Center,
-            Align = Align.Center, Children = [_paid, _icon, _text],
+            Stretch = new Border(12, 8, 12, 4), Gap = 8, Pack = Align.Center, Align = Align.Center,
+            Children = [_paid, _icon, _text],
         }];
 
     public void Show(ShopProductInfo product)

@@ -6,8 +6,8 @@ internal sealed class ShopPurse : Row
     private static readonly MstItemEnum[] _items =
         [MstItemEnum.BETCOIN, MstItemEnum.NCRAFTCARD, MstItemEnum.RCRAFTCARD, MstItemEnum.SCRAFTCARD, MstItemEnum.HCRAFTCARD];
 
-    private readonly Dictionary<MstItemEnum, (Element Plate, CommonCountLabel Count)> _counts = _items.ToDictionary(
-        item => item, MakeCount);
+    private readonly Dictionary<MstItemEnum, (Element Plate, CommonCountLabel Count)> _counts =
+        _items.ToDictionary(item => item, MakeCount);
 
     public ShopPurse()
     {

@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Puts the models of a card under an object, as they are looked at from near: its units as they are deployed, or its
-/// tower.
+/// Puts the models of a card under an object, as they are looked at from near:
+/// its units as they are deployed, or its tower.
 /// </summary>
 public sealed class CardModelLoader
 {
@@ -51,11 +51,11 @@ public sealed class CardModelLoader
         var places = MasterdataManager.Get<MstDeployPatternRecord>(deploy?.DeployPatternId ?? 0)?.GetUnitPositions() ?? [];
         return
         [
-            .. from unit in (deploy?.GetUnitIds() ?? []).Zip(
-                places, (unit, place) => (Record: MasterdataManager.Get<MstUnitRecord>(unit), Place: place))
-               where unit.Record is not null
-               select (unit.Record.ModelName, new Vector3(unit.Place.X, 0, unit.Place.Y), unit.Record.ModelScale,
-                   UnitObjectShield.ChildPath.GetValueOrDefault((MstUnitEnum)unit.Record.Id)),
+            .. from unit in (deploy?.GetUnitIds() ?? []).Zip(places)
+               let record = MasterdataManager.Get<MstUnitRecord>(unit.First)
+               where record is not null
+               select (record.ModelName, new Vector3(unit.Second.X, 0, unit.Second.Y), record.ModelScale,
+                   UnitObjectShield.ChildPath.GetValueOrDefault((MstUnitEnum)record.Id)),
         ];
     }
 

@@ -24,8 +24,7 @@ public sealed class TeamDialogBondsUnit : DialogContents
         {
             Sheet = new Engine.Grid
             {
-                Columns = Columns,
-                CellSize = new(_iconList[0].Width + 8, _iconList[0].Height + 34),
+                Columns = Columns, CellSize = new(_iconList[0].Width + 8, _iconList[0].Height + 34),
                 Align = Anchor.MiddleCenter, Children = _iconList,
             },
         };
@@ -90,7 +89,8 @@ public sealed class TeamDialogBondsUnit : DialogContents
     public void OnUnitFrameButton(UnitFrame unitFrame)
     {
         Audio.Se.Play(Audio.SeConstants.se_tap);
-        if (_iconList.Where(icon => icon.UnitFrame == unitFrame).Select(icon => icon.BondsUnitData).FirstOrDefault() is not { } unit)
+        var units = _iconList.Where(icon => icon.UnitFrame == unitFrame).Select(icon => icon.BondsUnitData);
+        if (units.FirstOrDefault() is not { } unit)
             return;
 
         var info = new Dialog.Element<UnitInfoDialog>("", () => new UnitInfoDialog())
@@ -137,12 +137,13 @@ public sealed class TeamDialogBondsUnit : DialogContents
 
     private static IEnumerator Confirm(DialogContents below, TeamUnitData unit, int amount)
     {
+        // Both are shown already.
+        var card = MasterdataManager.Get<MstCardRecord>(unit.UnitId)!;
+        var bait = MasterdataManager.Get<MstItemRecord>((long)MstItemEnum.BONDSUNITBAIT)!;
         var question = new Dialog.Element<ComItemUseConfirm>(MstMessageEnum.BondsUnitReinforceTitle, () => new ComItemUseConfirm())
         {
             ContentsInit = contents => contents.InitializeEnergyConfirm(
-                // both are shown already
-                MasterdataManager.Get<MstCardRecord>(unit.UnitId)!, MasterdataManager.Get<MstItemRecord>((long)MstItemEnum.BONDSUNITBAIT)!,
-                unit.DispExp, unit.NextExp, amount, HomeDataManager.GetEnergyCount()),
+                card, bait, unit.DispExp, unit.NextExp, amount, HomeDataManager.GetEnergyCount()),
         };
         return below.OpenDialogNest(question.Cancel().Ok(_ =>
         {

@@ -33,7 +33,8 @@ public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
             return;
 
         var backup = _chatBackupData;
-        if (backup.TeamTopData is null || backup.FooterData is null || (Team is { } known && known.TeamId != basic.TeamId))
+        var isOther = Team is { } known && known.TeamId != basic.TeamId;
+        if (isOther || backup.TeamTopData is null || backup.FooterData is null)
             backup.ClearCache();
         backup.TeamTopData = teamTopData;
         backup.FooterData = footerData;
@@ -97,7 +98,8 @@ public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
     public void ClearOtherUserProfile() => _chatBackupData.OtherUserProfiles.Clear();
 
     /// <summary>Gifts that the player can send.</summary>
-    public static long GetHaveGiftNum() => DataManager.Instance.User?.Gifts?.Sum(gift => Math.Max(0L, gift.CrntCnt)) ?? 0;
+    public static long GetHaveGiftNum() =>
+        DataManager.Instance.User?.Gifts?.Sum(gift => Math.Max(0L, gift.CrntCnt)) ?? 0;
 
     public bool IsEnableSendGift() => GetTeamPlayerNum() > 1 && GetHaveGiftNum() > 0;
 
@@ -110,9 +112,12 @@ public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
     public static DeckData? ConvertDeckData(DeckShareData? deckShareData)
     {
         var cards = (deckShareData?.CardIds ?? []).Select(id => MasterdataManager.Get<MstCardRecord>(id)).ToArray();
-        // none is null
-        if (cards.Contains(null) || cards.LastOrDefault(card => card!.IsTower()) is not { } tower || cards.All(card => card!.IsTower()))
+        if (cards.Contains(null) // so the others aren't null
+            || cards.LastOrDefault(card => card!.IsTower()) is not { } tower
+            || cards.All(card => card!.IsTower()))
+        {
             return null;
+        }
 
         return new()
         {
@@ -145,7 +150,8 @@ public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
 
         /// <summary>There is all that messages need to be shown.</summary>
         public bool IsValid =>
-            TeamTopData?.BasicData is not null && FooterData is not null && TeamMemberDisplayDatas is not null && UserPositions is not null;
+            TeamTopData?.BasicData is not null && FooterData is not null
+            && TeamMemberDisplayDatas is not null && UserPositions is not null;
 
         public void ClearCache()
         {

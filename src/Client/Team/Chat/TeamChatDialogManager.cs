@@ -7,8 +7,8 @@ using Qel.Shared.Protocol;
 namespace Qel.Client.App;
 
 /// <summary>
-/// Carries out what the player does in the chat: it asks him in windows, then the server, and tells the page how it
-/// went.
+/// Carries out what the player does in the chat:
+/// it asks him in windows, then the server, and tells the page how it went.
 /// </summary>
 public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogManager>
 {
@@ -70,8 +70,8 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
                 Title = Message.Get(MstMessageEnum.ItemGet), EffectFlag = true,
                 ItemList = [new ItemModel
                 {
-                    ItemId = (int)gift.EarnedItemId, ItemType = (MstItemTypeEnum)gift.EarnedItemType,
-                    ItemCount = gift.EarnedItemCnt,
+                    ItemType = (MstItemTypeEnum)gift.EarnedItemType,
+                    ItemId = (int)gift.EarnedItemId, ItemCount = gift.EarnedItemCnt,
                 }],
             });
             yield return Data.CallOnUpdateUserData();
@@ -96,8 +96,8 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
             ? (MstMessageEnum.TeamOfferAccept, MstMessageEnum.TeamOfferAcceptAsk)
             : (MstMessageEnum.TeamOfferDeny, MstMessageEnum.TeamOfferDenyAsk);
         var isDecided = false;
-        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(title), Message.Get(question, userName.WithoutTags())).No()
-            .Yes(_ => isDecided = true));
+        var window = new Dialog.Element(Message.Get(title), Message.Get(question, userName.WithoutTags()));
+        yield return DialogManager.OpenModal(window.No().Yes(_ => isDecided = true));
         if (!isDecided)
         {
             callback(false, CommonResCode.Success);
@@ -129,9 +129,10 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
 
         var (helper, code) = ((SupportInfo?)null, Failed);
         var window = MakeWaitDialog(supportId: null, (result, resCode, support, _, _) =>
-            (helper, code) = (result == TeamChatSupportWaitDialog.Result.Success && support?.SupportDisplayData is not null
-                ? support
-                : null, resCode));
+        {
+            var hasCome = result == TeamChatSupportWaitDialog.Result.Success && support?.SupportDisplayData is not null;
+            (helper, code) = (hasCome ? support : null, resCode);
+        });
         yield return DialogManager.OpenModal(window.Ok(Message.Get(MstMessageEnum.Cancel), _ =>
         {
             window.Shown.RequestCancel();
@@ -159,10 +160,13 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
     {
         var watching = Data.SendSupportWatchJoinRequest(battleId);
         yield return watching;
-        var isComplete = watching.Reply is { ViewBattleInfo: not null, ViewBattleSupportInfo: not null };
-        if (!watching.IsRefused && isComplete)
-            // it is complete
-            HomeMatcihngManager.Instance.StartSupportWatching(null, watching.Reply!.ViewBattleInfo!, watching.Reply.ViewBattleSupportInfo!);
+        var isComplete = false;
+        if (watching.Reply is { ViewBattleInfo: { } battle, ViewBattleSupportInfo: { } team })
+        {
+            isComplete = true;
+            if (!watching.IsRefused)
+                HomeMatcihngManager.Instance.StartSupportWatching(null, battle, team);
+        }
         callback(watching.IsRefused || isComplete ? CodeOf(watching) : Failed);
     }
 
@@ -183,8 +187,8 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
     public IEnumerator BanDialog(long msgIdx)
     {
         var isDecided = false;
-        yield return DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.Report, MstMessageEnum.ReportAskFromChat).Cancel()
-            .Ok(_ => isDecided = true));
+        var question = new Dialog.Element(MstMessageEnum.Report, MstMessageEnum.ReportAskFromChat);
+        yield return DialogManager.OpenModal(question.Cancel().Ok(_ => isDecided = true));
         if (!isDecided)
             yield break;
 
@@ -210,7 +214,8 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
             message.Length > 0 ? message : TeamChatError.GetMessage(resCode));
     }
 
-    private static int CodeOf<TReply>(ServerCall<TReply> call) where TReply : ProtocolCmdAppResponse => call.Reply?.ResCode ?? Failed;
+    private static int CodeOf<TReply>(ServerCall<TReply> call) where TReply : ProtocolCmdAppResponse =>
+        call.Reply?.ResCode ?? Failed;
 
     private static IEnumerator AskForRoom(MstMessageEnum title, RoomNumberInput.State purpose, long roomId, Action<bool> callback)
     {

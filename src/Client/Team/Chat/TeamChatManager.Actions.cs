@@ -163,11 +163,10 @@ public sealed partial class TeamChatManager
         if (isSent)
             Reload();
         var hasFailed = isSent && code == TeamChatDialogManager.Failed;
-        Finish(code, message: !hasFailed
-            ? ""
-            : Message.Get(_offerStatus == TeamOfferStatusDef.Accepted
-                ? MstMessageEnum.TeamOfferAcceptFailed
-                : MstMessageEnum.TeamOfferDenyFailed));
+        var failure = _offerStatus == TeamOfferStatusDef.Accepted
+            ? MstMessageEnum.TeamOfferAcceptFailed
+            : MstMessageEnum.TeamOfferDenyFailed;
+        Finish(code, message: hasFailed ? Message.Get(failure) : "");
     }
 
     private IEnumerator SupportRequest()
@@ -180,7 +179,7 @@ public sealed partial class TeamChatManager
 
         var (helper, code) = ((SupportInfo?)null, TeamChatDialogManager.Failed);
         yield return Dialogs.SupportRequest((support, resCode) => (helper, code) = (support, resCode));
-        // The player's record tells how often he can still call.
+        // Loads the player's record anew: it tells how often he can still call for help today.
         Chat.ForceExpiredTeamDataReloadInterval();
         Finish(code, helper is null ? State.Idle : State.MatchingWait);
     }

@@ -76,7 +76,8 @@ public sealed partial class TeamChatManager
     private static TeamChatResource.MsgTemplate TemplateOf(MsgData message) =>
         TeamChatResource.GetMsgTypeToTemplate((ChatMsgType)message.MsgType, Chat.IsOwn(message.UserId));
 
-    private MsgData? FindMessage(long dataId) => _dataIdToMsgIdxs.TryGetValue(dataId, out var msgIdx) ? Chat.GetMsgData(msgIdx) : null;
+    private MsgData? FindMessage(long dataId) =>
+        _dataIdToMsgIdxs.TryGetValue(dataId, out var msgIdx) ? Chat.GetMsgData(msgIdx) : null;
 
     private void ClosePopUpMenu()
     {
@@ -138,8 +139,12 @@ public sealed partial class TeamChatManager
 
     private void CallbackDisplayItem(long dataId, int templateId, SceneObject item, bool isSameOwner)
     {
-        if (isSameOwner && !_isRefreshing || FindMessage(dataId) is not { } message || item.Get<TeamChatContentBase>() is not { } view)
+        if (isSameOwner && !_isRefreshing
+            || FindMessage(dataId) is not { } message
+            || item.Get<TeamChatContentBase>() is not { } view)
+        {
             return;
+        }
 
         if (TeamChatContentSysMsg.IsNeedUserInfo((ChatMsgType)message.MsgType)
             && message.UserId > 0

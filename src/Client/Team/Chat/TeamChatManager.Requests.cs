@@ -32,8 +32,8 @@ public sealed partial class TeamChatManager
     }
 
     /// <summary>
-    /// Nothing can be done on the page until the answer comes. If that takes long, the player sees why, and Escape
-    /// offers a way out.
+    /// Nothing can be done on the page until the answer comes.
+    /// If that takes long, the player sees why, and Escape offers a way out.
     /// </summary>
     private void WatchRequest()
     {
@@ -128,7 +128,9 @@ public sealed partial class TeamChatManager
     private void CallbackGetTeamDateRequest(ProtocolCmdAppGetTeamDataResponse reply)
     {
         var isComplete = reply is { TeamData.BasicData: not null, FooterData: not null } && OwnTeam > 0;
-        _resCode = reply.ResCode != CommonResCode.Success ? Useless : isComplete ? reply.ResCode : (int)AppResCode.NoTeamMember;
+        _resCode = reply.ResCode != CommonResCode.Success ? Useless
+            : isComplete ? reply.ResCode
+            : (int)AppResCode.NoTeamMember;
         if (_resCode == CommonResCode.Success)
             Chat.SetTeamData(reply.TeamData, reply.FooterData);
     }
@@ -141,9 +143,9 @@ public sealed partial class TeamChatManager
 
         try
         {
+            var profiles = reply.TeamMemberDisplayDataCaches;
             Chat.SetTeamMemberDisplayData(
-                reply.TeamMemberDisplayDataCaches?.ConvertAll(static profile => Records.Unpack<DisplayData>(profile)
-                    ?? new()));
+                profiles?.ConvertAll(static profile => Records.Unpack<DisplayData>(profile) ?? new()));
         }
         catch (RecordFormatException e)
         {
@@ -187,7 +189,7 @@ public sealed partial class TeamChatManager
         if (messages is null)
             return;
 
-        // Only these are kept.
+        // Messages of unknown kinds aren't kept.
         var shown = messages.FindAll(static message => TemplateOf(message) != TeamChatResource.MsgTemplate.Unknow);
         if (Chat.IsUnmatchChatLogs(requestLastMsgIdx, shown))
         {
@@ -223,7 +225,7 @@ public sealed partial class TeamChatManager
     private void CallbackClickSendFreeTextButton()
     {
         Choose(State.Transmitting);
-        // Whoever writes goes on writing.
+        // The next message can be written at once.
         Selection.Select(_resource.ChatInputField.SceneObject);
     }
 

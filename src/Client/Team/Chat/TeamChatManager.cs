@@ -75,7 +75,8 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
 
     protected override bool MayCome() => TeamUtility.MayCome();
 
-    protected override bool MayLeave() => _stateMachine.Current is State.Init or State.WaitToIdle or State.Idle or State.MoveFooter;
+    protected override bool MayLeave() =>
+        _stateMachine.Current is State.Init or State.WaitToIdle or State.Idle or State.MoveFooter;
 
     protected override void OnSingletonAwake()
     {

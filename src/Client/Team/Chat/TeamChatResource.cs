@@ -6,8 +6,8 @@ namespace Qel.Client.App;
 public sealed partial class TeamChatResource : QelElement
 {
     /// <summary>
-    /// Messages by their kind: the player's own ones first, then those of others. Kinds that don't stand here aren't
-    /// shown.
+    /// Messages by their kind: the player's own ones first, then those of others.
+    /// Kinds that don't stand here aren't shown.
     /// </summary>
     public static readonly IReadOnlyDictionary<ChatMsgType, MsgTemplate[]> MsgTypeToTemplates = new Dictionary<ChatMsgType, MsgTemplate[]>
     {

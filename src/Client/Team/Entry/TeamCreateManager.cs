@@ -101,10 +101,8 @@ public sealed partial class TeamCreateManager : QelElement
             yield break;
         }
 
-        yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.Result, MstMessageEnum.Message_00208)
-        {
-            ShowCloseButton = false,
-        }.Yes());
+        var news = new Dialog.Element(MstMessageEnum.Result, MstMessageEnum.Message_00208) { ShowCloseButton = false };
+        yield return this.ShowTeamWindow(news.Yes());
         yield return TeamUtility.EnterNewTeam(CreateButtonEvent);
     }
 

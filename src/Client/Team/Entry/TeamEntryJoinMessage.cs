@@ -64,10 +64,11 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
         {
             if (joining.Reply?.DuringSeasonWarningFlag == true)
             {
-                yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.Message_00201, MstMessageEnum.Message_00202)
+                var warning = new Dialog.Element(MstMessageEnum.Message_00201, MstMessageEnum.Message_00202)
                 {
                     ShowCloseButton = false,
-                }.Ok());
+                };
+                yield return this.ShowTeamWindow(warning.Ok());
             }
             yield return TeamUtility.EnterNewTeam(_successCallback);
         }

@@ -81,7 +81,7 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
     {
         var window = new Dialog.Element<TeamDialogContent>(MstMessageEnum.Message_00206, () => _window = MakeWindow(ranking, offer))
         {
-            ContentsInit = _ => // the last one may have had to close first
+            ContentsInit = _ => // not before: a former window may still have been closing
             {
                 if (TeamOfferManager.IsPending(offer))
                     StartRoutine(WaitForAnswer());
@@ -107,7 +107,12 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
         var window = new TeamDialogContent(
             offer.OfferData is null ? TeamDialogContent.DialogType.Create : TeamDialogContent.DialogType.Create_ApplyingOffer,
             create, teams, search, own);
-        window.OnChangeTab.AddListener(tab => _stateMachine.Next(tab switch { 1 => State.Ranking, 2 => State.Search, _ => State.Create }));
+        window.OnChangeTab.AddListener(tab => _stateMachine.Next(tab switch
+        {
+            1 => State.Ranking,
+            2 => State.Search,
+            _ => State.Create,
+        }));
         return window;
     }
 

@@ -20,8 +20,7 @@ public sealed class TeamSearchFilter : DialogContents
         _enableJoin = new CommonSwitch(Words.Of("すぐに 入れる"), wish.EnableJoin, static _ => { }) { Height = 64 };
         (_playStyleDropdown.Options, _playStyleDropdown.Value) = (playStyleOptions, wish.PlayStyle);
         (_regionDropdown.Options, _regionDropdown.Value) = (regionOptions, wish.Region);
-        _joinConditionDropdown.Options = joinConditionOptions;
-        _joinConditionDropdown.Value = wish.JoinCondition;
+        (_joinConditionDropdown.Options, _joinConditionDropdown.Value) = (joinConditionOptions, wish.JoinCondition);
         _countAssist.Initialize(wish.JoinPoint, 0, TeamConstants.JoinPointMax);
         Layout = new Column
         {

@@ -133,25 +133,18 @@ public sealed partial class TeamInfoManager
         private OvButton MakeJoinButton(JoinButtonStatus status, bool isShown)
         {
             var isActive = status == JoinButtonStatus.Active;
-            var button = new OvButton(
+            return new OvButton(
                 Message.Get(MstMessageEnum.TeamDialogTitleJoinRequest),
-                isActive ? ButtonLook.Gold : ButtonLook.Milk,
-                () =>
-                {
-                    if (isActive)
-                    {
-                        OnClickJoinButton?.Invoke();
-                    }
-                    else
-                    {
-                        ModelessManager.ShowMessage(status == JoinButtonStatus.MemberCapacityOver
-                            ? MstMessageEnum.Message_00240
-                            : MstMessageEnum.Message_00238);
-                    }
-                })
-            { Grow = 1, IsShown = isShown };
-            button.Se = isActive ? OvButton.SeType.Tap : OvButton.SeType.Cannot;
-            return button;
+                isActive ? ButtonLook.Gold : ButtonLook.Milk, isActive ? Join : Refuse)
+            {
+                Grow = 1, IsShown = isShown, Se = isActive ? OvButton.SeType.Tap : OvButton.SeType.Cannot,
+            };
+
+            void Join() => OnClickJoinButton?.Invoke();
+
+            void Refuse() => ModelessManager.ShowMessage(status == JoinButtonStatus.MemberCapacityOver
+                ? MstMessageEnum.Message_00240
+                : MstMessageEnum.Message_00238);
         }
     }
 }

@@ -16,8 +16,7 @@ public sealed partial class TeamInfoManager : DialogContents
 
     public TeamInfoManager(Type type, ProtocolCmdAppGetTeamDetailsResponse detail)
     {
-        Width = 1170;
-        Height = 660;
+        (Width, Height) = (1170, 660);
         _type = type;
         _detail = detail;
         _member = new Member { Grow = 1 };
@@ -59,8 +58,8 @@ public sealed partial class TeamInfoManager : DialogContents
     private void OnMembersChanged() => StartRoutine(Reload());
 
     /// <summary>
-    /// A member's profile lies over this window meanwhile, and the tent behind it shows members too. Without an answer
-    /// all stays as it was.
+    /// A member's profile lies over this window meanwhile, and the tent behind it shows members too.
+    /// Without an answer all stays as it was.
     /// </summary>
     private IEnumerator Reload()
     {
@@ -133,22 +132,18 @@ public sealed partial class TeamInfoManager : DialogContents
         do
         {
             var isSure = false;
-            yield return this.ShowTeamWindow(new Dialog.Element(
-                MstMessageEnum.TeamInfoLeftTitle,
-                _type == Type.MyTeamLeader
-                    ? MstMessageEnum.TeamInfoLeftLeaderMessageSoftLaunch
-                    : MstMessageEnum.TeamInfoLeftMessageSoftLaunch)
-                .Cancel().Ok(_ => isSure = true, "se_fix_01"));
+            var question = new Dialog.Element(MstMessageEnum.TeamInfoLeftTitle, _type == Type.MyTeamLeader
+                ? MstMessageEnum.TeamInfoLeftLeaderMessageSoftLaunch
+                : MstMessageEnum.TeamInfoLeftMessageSoftLaunch);
+            yield return this.ShowTeamWindow(question.Cancel().Ok(_ => isSure = true, "se_fix_01"));
             if (!isSure)
                 yield break;
 
             leaving = DataManager.Instance.SendTeamLeftRequest(UserDataSingleton.Instance.userData.UserId);
             yield return leaving;
-            yield return this.ShowTeamWindow(new Dialog.Element(
-                MstMessageEnum.Result, leaving.IsRefused ? MstMessageEnum.Message_00252 : MstMessageEnum.Message_00249)
-            {
-                ShowCloseButton = false,
-            }.Yes());
+            var outcome = leaving.IsRefused ? MstMessageEnum.Message_00252 : MstMessageEnum.Message_00249;
+            var news = new Dialog.Element(MstMessageEnum.Result, outcome) { ShowCloseButton = false };
+            yield return this.ShowTeamWindow(news.Yes());
         }
         while (leaving.IsRefused);
 

@@ -29,7 +29,7 @@ public static partial class TeamUtility
     {
         ProtocolCmdAppGetTeamDataResponse? team = null;
         yield return TeamSceneParameters.Instance.SendGetTeamData(reply => team = reply, isForce: true);
-        // Who isn't in after all finds out by asking anew.
+        // A player who isn't a member after all sees that when the page asks anew.
         if (team?.IsSucceededResponse() == true || !UserDataSingleton.Instance.userData.IsJoinTeam)
         {
             joinEvent?.Invoke(true);
@@ -73,9 +73,9 @@ public static partial class TeamUtility
             yield break;
         }
 
-        // it isn't refused
+        var team = details.Reply!; // it isn't refused
         show(new Dialog.Element<TeamInfoManager>(
-            MstMessageEnum.TeamDetail, () => new TeamInfoManager(TypeOf(teamId, details.Reply!), details.Reply!))
+            MstMessageEnum.TeamDetail, () => new TeamInfoManager(TypeOf(teamId, team), team))
         {
             ContentsInit = info =>
             {

@@ -91,11 +91,9 @@ public sealed partial class TeamDialogMission : DialogContents<TeamDialogMission
     private IEnumerator ItemGet()
     {
         yield return null;
-        // They come first in the list.
-        // the grid makes no others
         var rows = _missionGrid.GetItemList()
-            .Take(_missionListParams.ClearedMissions.Count)
-            .Select(row => row.SceneObject.Get<TeamMissionListItem>()!).ToArray();
+            .Take(_missionListParams.ClearedMissions.Count) // they come first in the list
+            .Select(row => row.SceneObject.Get<TeamMissionListItem>()!).ToArray(); // the grid makes no others
         foreach (var row in rows)
             row.PlayItemGetAnimation();
         _missionListParams.Finish();
@@ -177,8 +175,8 @@ public sealed partial class TeamDialogMission : DialogContents<TeamDialogMission
             OriginMissions = [.. response.UpdateTeamMissionTbl?.Values.SelectMany(missions => missions) ?? []];
             ClearedMissions = response.ClearTeamMissionData ?? [];
             FinishedMissions = response.FinishTeamMissionData ?? [];
-            var open = OriginMissions.Where(mission => (TeamMissionOrderStatus)mission.Status is not (TeamMissionOrderStatus.Canceled
-                or TeamMissionOrderStatus.Finish));
+            var open = OriginMissions.Where(mission => (TeamMissionOrderStatus)mission.Status
+                is not (TeamMissionOrderStatus.Canceled or TeamMissionOrderStatus.Finish));
             DisplayMissions = [.. ClearedMissions, .. open.OrderBy(mission => mission.UserId != myUserId), .. FinishedMissions];
         }
 

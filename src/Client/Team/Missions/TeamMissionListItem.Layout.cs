@@ -68,8 +68,8 @@ public sealed partial class TeamMissionListItem
         };
         _holder = new Column
         {
-            Name = Holder, Stretch = 0, Pack = Align.Center,
-            Align = Align.Center, Children = [_memberIcon, _memberName],
+            Name = Holder, Stretch = 0, Pack = Align.Center, Align = Align.Center,
+            Children = [_memberIcon, _memberName],
         };
         _slip = new Row
         {

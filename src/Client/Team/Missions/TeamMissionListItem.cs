@@ -142,8 +142,8 @@ public sealed partial class TeamMissionListItem : QelElement
         _emblemLoader?.Cancel();
         if (!hasCard)
         {
-            _normalEmblem.Reveal(SpriteManager.Instance.Mission?.Find(MasterdataManager.Get<MstMissionIconTypeRecord>(mission?.IconType
-                ?? 0)?.Path ?? ""));
+            var icon = MasterdataManager.Get<MstMissionIconTypeRecord>(mission?.IconType ?? 0);
+            _normalEmblem.Reveal(SpriteManager.Instance.Mission?.Find(icon?.Path ?? ""));
         }
         else if (MasterdataManager.Get<MstCardRecord>(mission!.ClearConditionId) is { } card) // its type was known
         {

@@ -10,7 +10,8 @@ public sealed class TeamDropdownAssist
 
     public void Initialize(PlayStyle[] records) => Take(records.Select(style => ((long)style, style.ToName())));
 
-    public void Initialize(IReadOnlyList<MstRegionRecord> records) => Take(records.Select(region => (region.Id, region.Name ?? "")));
+    public void Initialize(IReadOnlyList<MstRegionRecord> records) =>
+        Take(records.Select(region => (region.Id, region.Name ?? "")));
 
     public void Initialize(IReadOnlyList<MstTeamJoinConditionRecord> records) =>
         Take(records.Select(condition => (condition.Id, condition.Name ?? "")));

@@ -21,8 +21,7 @@ public sealed class TeamPlace : QelElement
             Back = Art.Wood, Padding = new Border(18, 8, 18, 10), Align = Align.Stretch, Pack = Align.Center,
             Children = [new Label(name) { Font = Fonts.Label, Height = 36, Fit = (15, 26), Alignment = Anchor.MiddleCenter }, state],
         };
-        plate.Rect.AnchorMin = Vector2.Zero;
-        plate.Rect.AnchorMax = Vector2.UnitX;
+        (plate.Rect.AnchorMin, plate.Rect.AnchorMax) = (Vector2.Zero, Vector2.UnitX);
         plate.Rect.Pivot = new(0.5f, 0);
         (plate.Rect.SizeDelta, plate.Rect.AnchoredPosition) = (new(0, PlateHeight), default);
         Children =

@@ -18,7 +18,8 @@ public static partial class TeamUtility
         var window = new Dialog.Element(title, reason.Length > 0 ? reason : title)
         {
             EnableCloseButton = false, ShowCloseButton = false,
-        }.Ok();
+        };
+        window.Ok();
         return parentDlg.IsAlive()
             ? parentDlg.OpenDialogNest(window, templateType: DialogManager.DialogTemplateType.Team)
             : DialogManager.OpenModal(window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
@@ -62,7 +63,8 @@ public static partial class TeamUtility
     public static MstItemTypeEnum GetItemTypeId(long id) => (MstItemTypeEnum)id;
 
     /// <summary>How many cards of a rarity the machine takes at a time from players of a league.</summary>
-    public static int GetCraftDisposalNum(MstLeagueRecord? record, TeamConstants.Rarity rarity) => record?.MostCards((int)rarity) ?? 0;
+    public static int GetCraftDisposalNum(MstLeagueRecord? record, TeamConstants.Rarity rarity) =>
+        record?.MostCards((int)rarity) ?? 0;
 
     /// <summary>Null between seasons.</summary>
     public static MstTrophySeasonRecord? GetCurrentTrophySeasonRecord()

@@ -80,8 +80,8 @@ public sealed partial class TeamRaidManager
                         new Image(Art.Glade) { Stretch = 0 }, _character,
                         new Image(Art.ClothRed)
                         {
-                            Anchor = Anchor.LowerCenter, Y = 8, Width = 350,
-                            Height = 64, Children = [_characterName[0]],
+                            Anchor = Anchor.LowerCenter, Y = 8, Width = 350, Height = 64,
+                            Children = [_characterName[0]],
                         },
                         _characterName[1],
                     ],
@@ -157,8 +157,8 @@ public sealed partial class TeamRaidManager
         /// <summary>Without data there is no such way.</summary>
         public void Show(DifficultyData? data)
         {
-            (_challengeLevelButton.IsShown, _challengeLevelLockButton.IsShown) = (
-                data?.OpenStatus == SubjugationOpenStatus.Open, data is { OpenStatus: not SubjugationOpenStatus.Open });
+            _challengeLevelButton.IsShown = data is { OpenStatus: SubjugationOpenStatus.Open };
+            _challengeLevelLockButton.IsShown = data is { OpenStatus: not SubjugationOpenStatus.Open };
             _clearImage.IsShown = data is { ClearStatus: not SubjugationClearStatus.None };
             _clearText.Color = data?.ClearStatus == SubjugationClearStatus.Complete ? Inks.Gold : Color.White;
         }

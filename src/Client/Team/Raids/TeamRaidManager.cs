@@ -101,10 +101,11 @@ public sealed partial class TeamRaidManager : QelElement, IStateOwner<TeamRaidMa
         var now = TimeUtil.ServerTime;
         if (_mstRaidRecord is null || now <= _mstRaidRecord.StartTime.InUtc() || now >= _mstRaidRecord.EndTime.InUtc())
         {
-            yield return DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.Message_00219)
+            var window = new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.Message_00219)
             {
                 EnableCloseButton = false, EnableCloseCollision = false, ShowCloseButton = false,
-            }.Ok());
+            };
+            yield return DialogManager.OpenModal(window.Ok());
             _stateMachine.Next(State.Awake);
             Leave();
             yield break;

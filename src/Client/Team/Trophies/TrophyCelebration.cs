@@ -9,12 +9,7 @@ public sealed class TrophyCelebration : QelElement
     private const float LeastSeconds = 0.8f;
 
     private readonly Canvas _canvas;
-    private readonly Image _tapToNext = new(Art.IconDown)
-    {
-        Anchor = Anchor.LowerCenter, Y = 14, Width = 52, Height = 52, IsShown = false,
-        With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }],
-    };
-
+    private readonly TapSign _tapToNext = new() { IsShown = false };
     private bool _isSeen;
 
     public TrophyCelebration(MstTrophyRecord trophy)
@@ -27,7 +22,8 @@ public sealed class TrophyCelebration : QelElement
             Align = Align.Center, Gap = 4,
             Children =
             [
-                cup, new Row
+                cup,
+                new Row
                 {
                     Gap = 8,
                     Children = [.. Enumerable.Range(0, trophy.Rarity).Select(_ => new Image(Art.IconStar) { Width = 72, Height = 72 })],
@@ -63,7 +59,8 @@ public sealed class TrophyCelebration : QelElement
 
     protected override void OnStart() => BackKey.Enter(_canvas);
 
-    protected override void OnUpdate() => _isSeen |= BackKey.Push(_canvas) || (Input.WentDown(Key.Enter) && BackKey.IsOnTop(_canvas));
+    protected override void OnUpdate() =>
+        _isSeen |= BackKey.Push(_canvas) || (Input.WentDown(Key.Enter) && BackKey.IsOnTop(_canvas));
 
     protected override void OnDestroyed()
     {

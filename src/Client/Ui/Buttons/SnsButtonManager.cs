@@ -7,7 +7,7 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
     private const float Pause = 0.1f;
     private const string FileName = "zuv_ss.png";
 
-    /// <summary>Before home's first sign in the footer there is just room for it.</summary>
+    /// <summary>There is just room for it before the first icon of home's footer.</summary>
     private static readonly Spot _corner = new(Anchor.LowerLeft, 8, 16);
 
     private readonly OvButton _button;

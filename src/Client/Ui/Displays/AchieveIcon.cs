@@ -53,8 +53,7 @@ public sealed class AchieveIcon : QelElement
 
         _seqId = seqId;
         var scale = Height / PlateHeight;
-        _offset.X = title.PositionX * scale;
-        _offset.Y = title.PositionY * scale;
+        (_offset.X, _offset.Y) = (title.PositionX * scale, title.PositionY * scale);
         _offset.Transform.LocalEulerAngles = new(0, 0, title.RotationZ);
         _text.Stretch = new Border(Width * TextMargin, Height * 0.1f, Width * TextMargin, Height * 0.14f);
         if (_letters.TryGetValue(MasterdataManager.Get<MstAchieveLettercolorRecord>(title.Lettercolor)?.Image ?? "", out var font))

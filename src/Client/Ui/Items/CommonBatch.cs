@@ -13,11 +13,8 @@ public sealed class CommonBatch : QelElement
 
     public CommonBatch()
     {
-        Width = 38;
-        Height = 34;
-        Anchor = Anchor.UpperRight;
-        X = 10;
-        Y = 10;
+        (Width, Height) = (38, 34);
+        (Anchor, X, Y) = (Anchor.UpperRight, 10, 10);
         IsOutsideLayout = true;
         With = [_image];
         Children = [_label];

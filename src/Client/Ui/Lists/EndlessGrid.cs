@@ -55,7 +55,7 @@ public partial class EndlessGrid : FixedScrollView
         UpdateCache();
         if (moveTop)
             AnchoredPosition = 0;
-        // Without spare items nothing would bring the objects back to a list that has become short.
+        // In a list that shows all its items at once scrolling never moves them, so they are placed here.
         if (moveTop || _cachedItemCount >= _maxItemCount)
             PlaceFromStart();
         ForceUpdateItems();

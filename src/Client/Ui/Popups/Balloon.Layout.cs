@@ -20,8 +20,8 @@ public sealed partial class Balloon
     }
 
     /// <summary>
-    /// The tail hangs on the side of the middle of the screen's other half, or stands on top of a balloon below its
-    /// thing.
+    /// The tail hangs on the side of the middle of the screen's other half,
+    /// or stands on top of a balloon below its thing.
     /// </summary>
     private void PointTo(bool isLeft, bool isUp)
     {

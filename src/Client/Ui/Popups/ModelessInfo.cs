@@ -10,11 +10,8 @@ public sealed class ModelessInfo : Element
 
     public ModelessInfo()
     {
-        Anchor = Anchor.UpperRight;
-        X = -28;
-        Y = -100;
-        Width = 460;
-        Height = 116;
+        (Anchor, X, Y) = (Anchor.UpperRight, -28, -100);
+        (Width, Height) = (460, 116);
         With = [new Image(Art.Balloon) { IsTarget = true }, _anim];
         Layout = new Row
         {

@@ -11,13 +11,13 @@ public static partial class UIUtil
 
         info.Cancel();
         info.Requested = true;
-        info.ProfileLoadState = UserIconManager.Instance.GetUserIcon(
-            new() { UserId = userId, IconId = iconId, ImageUrl = imageUrl }, (picture, _) =>
-            {
-                if (picture is not null)
-                    image.Reveal(picture);
-                UserIconManager.Instance.SaveIconCtrlData();
-            });
+        var player = new UserIconManager.UserIconLoadData { UserId = userId, IconId = iconId, ImageUrl = imageUrl };
+        info.ProfileLoadState = UserIconManager.Instance.GetUserIcon(player, (picture, _) =>
+        {
+            if (picture is not null)
+                image.Reveal(picture);
+            UserIconManager.Instance.SaveIconCtrlData();
+        });
     }
 
     public static void SetComImage(Image? image, long profileIconId, ImageLoadInfo? info)

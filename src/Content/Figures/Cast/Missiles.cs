@@ -10,10 +10,9 @@ internal static class Missiles
 {
     public static IReadOnlyList<Figure> All { get; } =
     [
-        Missile(Acorn), Missile(Anchor), Missile(Arrow), Missile(Ball), Missile(Beam),
-        Missile(Blob, "Paint"), Missile(Bomb), Missile(Bubble),
-        Missile(Card), Missile(Cork), Missile(Flame), Missile(Honey), Missile(Ice), Missile(Leaf),
-        Missile(Moon), Missile(Note), Missile(Parcel), Missile(Pie), Missile(Pointer),
+        Missile(Acorn), Missile(Anchor), Missile(Arrow), Missile(Ball), Missile(Beam), Missile(Blob, "Paint"),
+        Missile(Bomb), Missile(Bubble), Missile(Card), Missile(Cork), Missile(Flame), Missile(Honey), Missile(Ice),
+        Missile(Leaf), Missile(Moon), Missile(Note), Missile(Parcel), Missile(Pie), Missile(Pointer),
         Missile(Ring), Missile(Rocket), Missile(Sand), Missile(Seed), Missile(Spark), Missile(Star),
         new(CrownBomb, Gait.Still, Strike.Fire),
     ];
@@ -35,11 +34,9 @@ internal static class Missiles
         clay.Turned(Steel, V(0, 0.34f, 0), (0.22f, 0.01f), (0, 0.08f));
         for (var turn = 0; turn < 180; turn += 90)
         {
-            clay.At(
-                V(0, -0.36f, 0), V(0, turn, 0),
-                () => clay.Slab(
-                    Red, Vector3.Zero, 0.03f, P(0.11f, -0.12f), P(0.09f, 0.08f),
-                    P(0, 0.14f), P(-0.09f, 0.08f), P(-0.11f, -0.12f)));
+            clay.At(V(0, -0.36f, 0), V(0, turn, 0), () => clay.Slab(
+                Red, Vector3.Zero, 0.03f,
+                P(0.11f, -0.12f), P(0.09f, 0.08f), P(0, 0.14f), P(-0.09f, 0.08f), P(-0.11f, -0.12f)));
         }
     });
 

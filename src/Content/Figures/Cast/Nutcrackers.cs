@@ -35,11 +35,9 @@ internal static class Nutcrackers
         {
             clay.Tube(Gold, (V(0, -0.3f, 0), 0.045f), (V(0, 0.55f, 0), 0.05f));
             clay.Turned(Gold, V(0, 0.5f, 0), (0.3f, 0.2f), (0.26f, 0.24f), (0.1f, 0.09f), (0, 0.05f));
-            clay.At(
-                V(0, 0.2f, 0.2f), V(0, 90, 0),
-                () => clay.Slab(
-                    Team, Vector3.Zero, 0.06f, P(0.2f, -0.22f), P(0.2f, 0.22f),
-                    P(-0.28f, 0.22f), P(-0.12f, 0), P(-0.28f, -0.22f)));
+            clay.At(V(0, 0.2f, 0.2f), V(0, 90, 0), () => clay.Slab(
+                Team, Vector3.Zero, 0.06f,
+                P(0.2f, -0.22f), P(0.2f, 0.22f), P(-0.28f, 0.22f), P(-0.12f, 0), P(-0.28f, -0.22f)));
         });
     }
 

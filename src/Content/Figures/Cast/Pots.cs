@@ -35,7 +35,9 @@ internal static class Pots
         clay.Bone = Bone.Body;
         clay.Turned(
             body, default,
-            Smooth((High - 0.06f, Neck * 0.9f), (0.78f, 0.55f), (0.66f, 0.7f), (0.46f, 0.79f), (0.24f, 0.73f), (0.06f, 0.54f), (0, 0.44f)));
+            Smooth(
+                (High - 0.06f, Neck * 0.9f), (0.78f, 0.55f), (0.66f, 0.7f), (0.46f, 0.79f),
+                (0.24f, 0.73f), (0.06f, 0.54f), (0, 0.44f)));
         clay.Turned(
             band, default, (High, Neck * 0.86f), (High - 0.02f, Neck + 0.08f),
             (High - 0.13f, Neck + 0.1f), (High - 0.17f, Neck * 0.9f));
@@ -65,9 +67,10 @@ internal static class Pots
                 .Select(at => profile[Math.Clamp(at, 0, profile.Length - 1)])
                 .Select(point => new Vector2(point.Y, point.Radius)).ToArray();
             part -= from;
-            var place = points[1] + 0.5f * part * (points[2] - points[0]
-                + part * (2 * points[0] - 5 * points[1] + 4 * points[2] - points[3]
-                    + part * (3 * (points[1] - points[2]) + points[3] - points[0])));
+            var slope = points[2] - points[0];
+            var bend = 2 * points[0] - 5 * points[1] + 4 * points[2] - points[3];
+            var swing = 3 * (points[1] - points[2]) + points[3] - points[0];
+            var place = points[1] + 0.5f * part * (slope + part * (bend + part * swing));
             return (place.X, place.Y);
         })];
     }
@@ -103,8 +106,8 @@ internal static class Pots
         })
         {
             OnBelly(clay, degrees, 0.7f - length, () => clay.Ball(0xFFE9A0 | Shiny | Bare, V(0, 0, -0.02f), V(0.085f, 0.11f, 0.06f)));
-            OnBelly(clay, degrees, 0.72f - length / 2, () => clay.Ball(
-                0xFFE9A0 | Shiny | Bare, V(0, 0, -0.05f), V(0.07f, 0.05f + length / 2, 0.06f)));
+            OnBelly(clay, degrees, 0.72f - length / 2, () =>
+                clay.Ball(0xFFE9A0 | Shiny | Bare, V(0, 0, -0.05f), V(0.07f, 0.05f + length / 2, 0.06f)));
         }
     }
 

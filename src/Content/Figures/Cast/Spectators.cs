@@ -82,8 +82,7 @@ internal static class Spectators
             clay.Thorn(Night | Bare, 4, V(side * 0.12f, 0.74f, 0.1f), V(side * 0.13f, 0.75f, 0.36f), 0.09f, thickest: 0.15f);
             clay.Thorn(
                 fur, 2, V(side * ear.Apart, 0.8f, 0),
-                V(side * (ear.Apart + 0.05f), 0.9f + ear.Length, -0.02f),
-                ear.Radius, ear.Thickest);
+                V(side * (ear.Apart + 0.05f), 0.9f + ear.Length, -0.02f), ear.Radius, ear.Thickest);
         });
         clay.Pair(Bone.ArmR, side =>
         {

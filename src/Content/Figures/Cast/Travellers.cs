@@ -89,12 +89,10 @@ internal static class Travellers
         });
         clay.Face(V(0, 1.14f, 0.38f), 0.17f, smiles: false);
         clay.RoundEars(Fur, White, 0.17f, 0.35f, 1.4f);
-        clay.At(
-            V(0, 1.35f, -0.04f), V(-14, 0, 0),
-            () => clay.Around(
-                9, 0.31f, 0,
-                _ => clay.At(Vector3.Zero, V(-20, 0, 38), () => clay.Slab(Gold, Vector3.Zero, 0.06f, Blade(0.07f, 0.22f))),
-                22));
+        clay.At(V(0, 1.35f, -0.04f), V(-14, 0, 0), () => clay.Around(
+            9, 0.31f, 0,
+            _ => clay.At(Vector3.Zero, V(-20, 0, 38), () => clay.Slab(Gold, Vector3.Zero, 0.06f, Blade(0.07f, 0.22f))),
+            22));
         clay.Arms(Dark, Dark, 0.1f);
         clay.Hold(1, V(-6, 0, -16), () =>
         {
@@ -122,9 +120,9 @@ internal static class Travellers
         clay.Bone = Bone.Body;
         clay.Ball(Skin, V(0, 0.46f, 0), V(0.36f, 0.24f, 0.32f));
         clay.Band(Team, 0.55f, 0.37f, 0.17f);
-        clay.At(
-            V(0, 0.5f, -0.32f), V(24, 0, 0),
-            () => clay.Slab(Team, Vector3.Zero, 0.08f, P(0.2f, 0.14f), P(-0.2f, 0.14f), P(-0.28f, -0.2f), P(0, -0.12f), P(0.28f, -0.2f)));
+        clay.At(V(0, 0.5f, -0.32f), V(24, 0, 0), () => clay.Slab(
+            Team, Vector3.Zero, 0.08f,
+            P(0.2f, 0.14f), P(-0.2f, 0.14f), P(-0.28f, -0.2f), P(0, -0.12f), P(0.28f, -0.2f)));
         clay.Bone = Bone.Head;
         clay.Ball(Skin, V(0, 1.0f, -0.04f), V(0.47f, 0.44f, 0.44f));
         foreach (var (x, y, z, size) in new[] { (0.3f, 1.24f, -0.02f, 0.09f), (0.39f, 1.06f, -0.08f, 0.07f), (-0.32f, 1.2f, -0.02f, 0.1f) })
@@ -163,8 +161,8 @@ internal static class Travellers
         Both(side =>
         {
             clay.Ball(Pale, V(side * 0.13f, 0.99f, 0.36f), V(0.18f, 0.14f, 0.14f));
-            clay.At(V(side * 0.13f, 0.9f, 0.42f), V(8, 0, side * 5), () => clay.Turned(
-                White, Vector3.Zero, (0.02f, 0.065f), (-0.22f, 0.05f), (-0.42f, 0.01f)));
+            clay.At(V(side * 0.13f, 0.9f, 0.42f), V(8, 0, side * 5), () =>
+                clay.Turned(White, Vector3.Zero, (0.02f, 0.065f), (-0.22f, 0.05f), (-0.42f, 0.01f)));
             for (var i = 0; i < 2; i++)
                 clay.Ball(0x7A5044 | Bare, V(side * (0.12f + 0.08f * i), 1.0f - 0.04f * i, 0.49f - 0.03f * i), 0.018f);
         });
@@ -188,10 +186,10 @@ internal static class Travellers
         clay.Tube(Iron, (V(0, -0.3f, 0), 0.055f), (V(0, 0.96f, 0), 0.065f));
         clay.Tube(Wood, (V(-0.2f, -0.12f, 0), 0.045f), (V(0.2f, -0.12f, 0), 0.045f));
         clay.Tube(
-            Iron, (V(-0.42f, 0.56f, 0), 0.05f), (V(-0.3f, 0.82f, 0), 0.075f), (V(0, 0.98f, 0), 0.085f),
-            (V(0.3f, 0.82f, 0), 0.075f), (V(0.42f, 0.56f, 0), 0.05f));
-        Both(side => clay.At(V(side * 0.42f, 0.54f, 0), V(0, 0, side * 26), () => clay.Slab(
-            Iron, Vector3.Zero, 0.1f, P(0, -0.17f), P(0.13f, 0.08f), P(-0.13f, 0.08f))));
+            Iron, (V(-0.42f, 0.56f, 0), 0.05f), (V(-0.3f, 0.82f, 0), 0.075f),
+            (V(0, 0.98f, 0), 0.085f), (V(0.3f, 0.82f, 0), 0.075f), (V(0.42f, 0.56f, 0), 0.05f));
+        Both(side => clay.At(V(side * 0.42f, 0.54f, 0), V(0, 0, side * 26), () =>
+            clay.Slab(Iron, Vector3.Zero, 0.1f, P(0, -0.17f), P(0.13f, 0.08f), P(-0.13f, 0.08f))));
     }
 
     private static void ElderYak(Clay clay)
@@ -216,8 +214,8 @@ internal static class Travellers
                 (0.5f, 0.1f), (0.34f, 0.15f), (0.06f + 0.05f * (i % 3), 0.01f));
         }
 
-        clay.At(V(0, 0.72f, -0.16f), V(90, 0, 0), () => clay.Turned(
-            Team, Vector3.Zero, (0.33f, 0.42f), (0.29f, 0.575f), (-0.25f, 0.575f), (-0.29f, 0.42f)));
+        clay.At(V(0, 0.72f, -0.16f), V(90, 0, 0), () =>
+            clay.Turned(Team, Vector3.Zero, (0.33f, 0.42f), (0.29f, 0.575f), (-0.25f, 0.575f), (-0.29f, 0.42f)));
         Both(side => Both(end => clay.Ball(Gold, V(side * 0.55f, 0.5f, -0.14f + end * 0.2f), 0.07f)));
         clay.Bone = Bone.Tail;
         clay.Tube(Cream, (V(0, 0.8f, -0.66f), 0.07f), (V(0, 0.6f, -0.84f), 0.12f), (V(0, 0.32f, -0.84f), 0.06f));
@@ -238,13 +236,14 @@ internal static class Travellers
             {
                 clay.Ball(0xB07E5C, V(x, y, 0.27f), V(size, size * 0.95f, 0.13f));
             }
+
             Both(side =>
             {
                 clay.Tube(
                     Horn, (V(side * 0.3f, 1.34f, -0.04f), 0.1f), (V(side * 0.6f, 1.36f, -0.02f), 0.09f),
                     (V(side * 0.74f, 1.58f, 0.04f), 0.06f), (V(side * 0.66f, 1.78f, 0.08f), 0.03f));
-                clay.At(V(side * 0.4f, 1.14f, -0.06f), V(0, 0, side * 22), () => clay.Ball(
-                    Dark, V(side * 0.08f, 0, 0), V(0.18f, 0.08f, 0.07f)));
+                clay.At(V(side * 0.4f, 1.14f, -0.06f), V(0, 0, side * 22), () =>
+                    clay.Ball(Dark, V(side * 0.08f, 0, 0), V(0.18f, 0.08f, 0.07f)));
             });
             clay.At(V(0, 1.44f, -0.06f), V(-12, 0, 0), () =>
             {

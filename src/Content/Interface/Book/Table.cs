@@ -16,11 +16,10 @@ internal static class Table
         var random = new Random(5);
         for (var row = 0; row * Plank < Deep; row++)
         {
-            PaintPlank(
-                canvas, row * Plank,
-                Tint.Wood.Mix(Tint.Orange, 0.1f + 0.08f * random.NextSingle()).Shade().Mix(Tint.Wood, 0.35f + 0.2f * random.NextSingle()),
-                random);
+            var dark = Tint.Wood.Mix(Tint.Orange, 0.1f + 0.08f * random.NextSingle()).Shade();
+            PaintPlank(canvas, row * Plank, dark.Mix(Tint.Wood, 0.35f + 0.2f * random.NextSingle()), random);
         }
+
         PaintSunlight(canvas);
         PaintDusk(canvas);
     })

@@ -188,7 +188,7 @@ internal static class Frames
         {
             for (var i = 0; i < 2 * Spikes; i++)
             {
-                // Nearly a rectangle, or there would be no room for words.
+                // Nearly a rectangle, so that there is room for words.
                 var (sin, cos) = MathF.SinCos(i * MathF.PI / Spikes);
                 var (x, y) = (MathF.CopySign(MathF.Pow(MathF.Abs(cos), 0.3f), cos), MathF.CopySign(MathF.Pow(MathF.Abs(sin), 0.3f), sin));
                 var inset = i % 2 == 0 ? 4 : 20;

@@ -133,6 +133,7 @@ internal static class Storeys
         {
             canvas.Star(x, y, size, Tint.Gold.Light(0.3f), 0);
         }
+
         canvas.Draw($"M20,100 l14,0 M{Width - 36},148 l14,0 M20,300 l14,0 M{Width - 36},248 l14,0", line, 4);
     }
 

@@ -150,18 +150,20 @@ internal static class Manners
             {
                 yield return new MstComDrawSetRecord
                 {
-                    Id = id, Value = code, DrawCt = manner.Rest, Target1 = targets[0].Who,
-                    TargetInt = targets[0].Number, Target2 = targets[1].Who, Target2Int = targets[1].Number,
+                    Id = id, Value = code, DrawCt = manner.Rest,
+                    Target1 = targets[0].Who, TargetInt = targets[0].Number,
+                    Target2 = targets[1].Who, Target2Int = targets[1].Number,
                     Target3 = targets[2].Who, Target3Int = targets[2].Number,
                 };
             }
 
-            yield return new MstComCardAiRecord
+            var row = new MstComCardAiRecord
             {
                 Id = id, Value = code,
                 UsePriority = manner.Targets.Length > 0 && task >= Task.Strike ? 2 : 1,
                 DrawTypeId = targets.Length > 0 ? id : 0,
-            }
+            };
+            yield return row
                 .Fill("Disposition{0}Rate", lanes.Select(lane => (object)lane.Weight))
                 .Fill("Disposition{0}TypeId", lanes.Select(lane => (object)lane.Lane))
                 .Fill("Disposition{0}Lane", lanes.Select(lane => (object)lane.Number));

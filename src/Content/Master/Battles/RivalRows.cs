@@ -70,11 +70,11 @@ internal static class RivalRows
         [(MstContentsUnlockEnum.RIVAL_LEAGUE, ("ライバルリーグ", "Rival League")), (MstContentsUnlockEnum.TRI_ARENA, ("トライアリーナ", "Tri-Arena"))];
 
     public static IEnumerable<Text> Texts =>
-        [
-            .. _rules.SelectMany(rule => new[] { rule.Title, rule.Detail }),
-            .. _packs.Select(pack => pack.Name),
-            .. _contents.Select(content => content.Name),
-        ];
+    [
+        .. _rules.SelectMany(rule => new[] { rule.Title, rule.Detail }),
+        .. _packs.Select(pack => pack.Name),
+        .. _contents.Select(content => content.Name),
+    ];
 
     public static IEnumerable<IMasterRecord> All() =>
     [

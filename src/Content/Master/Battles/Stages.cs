@@ -14,19 +14,21 @@ public static class Stages
         new() { Id = (long)Pond, Value = "POND", Name = "Pond", GimmickType = MstStageGimmickTypeEnum.Pond, Width = 3, Height = 2 },
         new()
         {
-            Id = (long)Bush, Value = "BUSH", Name = "Bush", GimmickType = MstStageGimmickTypeEnum.Grass, Width = 3,
-            Height = 2, Effect = 1, Title = "しげみ", TitleColor = "#4E9A34", IconName = "IconGimmickBush", Bg = "bush",
+            Id = (long)Bush, Value = "BUSH", Name = "Bush", GimmickType = MstStageGimmickTypeEnum.Grass,
+            Width = 3, Height = 2, Effect = 1,
+            Title = "しげみ", TitleColor = "#4E9A34", IconName = "IconGimmickBush", Bg = "bush",
         },
         new()
         {
             Id = (long)Embers, Value = "EMBERS", Name = "Embers", GimmickType = MstStageGimmickTypeEnum.Fire,
-            Width = 3, Height = 2, Effect = 2, Title = "あちち炭", TitleColor = "#E8632B",
-            IconName = "IconGimmickEmbers", Bg = "embers",
+            Width = 3, Height = 2, Effect = 2,
+            Title = "あちち炭", TitleColor = "#E8632B", IconName = "IconGimmickEmbers", Bg = "embers",
         },
         new()
         {
-            Id = (long)Sand, Value = "SAND", Name = "Sand", GimmickType = MstStageGimmickTypeEnum.Desert, Width = 5,
-            Height = 2, Effect = 3, Title = "すなば", TitleColor = "#D9A441", IconName = "IconGimmickSand", Bg = "sand",
+            Id = (long)Sand, Value = "SAND", Name = "Sand", GimmickType = MstStageGimmickTypeEnum.Desert,
+            Width = 5, Height = 2, Effect = 3,
+            Title = "すなば", TitleColor = "#D9A441", IconName = "IconGimmickSand", Bg = "sand",
         },
     ];
 

@@ -25,10 +25,10 @@ internal static class TriArenaRows
 
     /// <summary>For so many wins in the first league that has the event.</summary>
     private static readonly ImmutableArray<(int Wins, MstItemEnum Item, int Count)> _totals =
-        [
-            (2, FREEGOLD, 200), (4, TOWERSTONE, 5), (6, OPENTICKET_BRONZE, 2),
-            (8, FREECRYSTAL, 30), (10, OPENTICKET_SILVER, 2), (12, FREECRYSTAL, 60),
-        ];
+    [
+        (2, FREEGOLD, 200), (4, TOWERSTONE, 5), (6, OPENTICKET_BRONZE, 2),
+        (8, FREECRYSTAL, 30), (10, OPENTICKET_SILVER, 2), (12, FREECRYSTAL, 60),
+    ];
 
     private const int AllWins = 15;
 
@@ -58,6 +58,7 @@ internal static class TriArenaRows
                 wins, MstItemTypeEnum.ITEM, (int)item,
                 item is FREEGOLD or TOWERSTONE ? count * (league + 5) / (FirstLeague + 5) : count);
         }
+
         yield return Row(AllWins, MstItemTypeEnum.AUTOCARDPACK, LastPack, 1);
 
         MstTriTotalWinRewardRecord Row(int wins, MstItemTypeEnum type, int id, int count) => new()

@@ -19,23 +19,26 @@ internal static class MissionRows
     private static readonly Text _deckName = ("リスの ボディガード", "The squirrel's guard");
     private static readonly Text _deckDetail = ("リスを みんなで まもろう！\nアルマジロの うしろから、弓と たいほうで ねらいうち。", "Keep the squirrel safe!\nStay behind the armadillo with bow and cannon.");
 
-    private static readonly List<Reward> _rewards = [.. Goals.SelectMany(goal => new[] { goal.Reward, goal.Souvenir }).OfType<Reward>()
-        .Concat(MissionPlan.Steps.Select(step => step.Reward)).Distinct()];
+    private static readonly List<Reward> _rewards =
+        [.. Goals.SelectMany(goal => new[] { goal.Reward, goal.Souvenir })
+            .OfType<Reward>()
+            .Concat(MissionPlan.Steps.Select(step => step.Reward))
+            .Distinct()];
 
     public static IEnumerable<Text> Texts =>
-        [
-            _sheetName, _deckName, _deckDetail,
-            .. Goals.Select(goal => goal.Feat.TextFor(goal.Count)),
-            .. MissionPlan.Events.Select(each => each.Name),
-        ];
+    [
+        _sheetName, _deckName, _deckDetail,
+        .. Goals.Select(goal => goal.Feat.TextFor(goal.Count)),
+        .. MissionPlan.Events.Select(each => each.Name),
+    ];
 
     private static IEnumerable<Goal> Goals =>
-        [
-            .. MissionPlan.Chains.SelectMany(chain => chain),
-            .. MissionPlan.Events.SelectMany(each => each.Goals),
-            .. MissionPlan.Days.SelectMany(day => day),
-            .. MissionPlan.OfTeams,
-        ];
+    [
+        .. MissionPlan.Chains.SelectMany(chain => chain),
+        .. MissionPlan.Events.SelectMany(each => each.Goals),
+        .. MissionPlan.Days.SelectMany(day => day),
+        .. MissionPlan.OfTeams,
+    ];
 
     public static IEnumerable<IMasterRecord> All() =>
     [
@@ -69,8 +72,7 @@ internal static class MissionRows
         {
             Id = ModelDeck, Name = _deckName.Japanese, _detail = _deckDetail.Japanese,
             CardId0 = (int)MissionPlan.Model[0],
-        }
-            .Fill("CardId{0}", MissionPlan.Model.Skip(1).Select(card => (object)card)),
+        }.Fill("CardId{0}", MissionPlan.Model.Skip(1).Select(card => (object)card)),
     ];
 
     private static IEnumerable<IMasterRecord> OfChain(int chain, Goal[] goals) => goals.SelectMany((goal, step) => new IMasterRecord[]

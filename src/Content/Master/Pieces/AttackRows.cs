@@ -12,7 +12,7 @@ internal static class AttackRows
     {
         var attack = new MstAttackRecord
         {
-            // One known row is spelled so.
+            // The client knows one row by this misspelling.
             Id = RowIds.Of<MstAttackEnum>($"ATTACK_{code.Replace("AMATERAS", "AMARERAS")}", spare),
             Value = $"ATTACK_{code}",
             AttackParamType = strike.Kind, AttackTarget = strike.Target,

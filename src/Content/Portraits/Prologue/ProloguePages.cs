@@ -109,6 +109,7 @@ internal static class ProloguePages
         {
             EmptyPot(canvas, x, y, turn, color);
         }
+
         Stand(canvas, StoryPictures.Photo(StoryPictures.Worried), 470, 520, 440);
     }
 
@@ -134,6 +135,7 @@ internal static class ProloguePages
         {
             Friend(canvas, name, x, y, size);
         }
+
         using (var line = Brush.Svg("M300,548 C380,440 640,520 620,380 C606,290 420,280 410,370 C404,430 490,440 500,384"))
         {
             foreach (var (color, width) in new[] { (Tint.Ink, 26f), (Tint.White, 19), (Tint.Gold, 11) })

@@ -69,6 +69,7 @@ internal static class Scenery
                     $"M{-220 + i * 55},-322 l55,0 q-3,42 -27.5,42 q-24.5,0 -27.5,-42 Z",
                     i % 2 == 0 ? Tint.Berry : Tint.Cream, Line.Normal);
             }
+
             canvas.Box(-236, -56, 472, 34, 10, Tint.Wood);
             canvas.Box(-252, -28, 504, 34, 10, Tint.Wood.Shade());
         });

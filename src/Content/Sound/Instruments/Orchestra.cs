@@ -51,8 +51,9 @@ public static class Orchestra
         { Attack = 0.045f, Vibrato = 8, Scoop = 12, Breath = 0.5f, Bite = 0.1f },
         ["whistle"] = new Sustained((h, _, b) => Tape.Gain(h == 1 ? 0 : -18 - h * 4 + 4 * b))
         { Attack = 0.03f, Vibrato = 7, VibratoHertz = 5.8f, Scoop = 35, Breath = 0.5f },
-        ["clarinet"] = new Sustained((h, f, b) => Tape.Gain((h % 2 == 0 ? -24 + 1.8f * MathF.Min(h, 9) : 0) - (h - 1) * (2.6f - b)
-            + Above(f, 1500 + 700 * b, 13)))
+        ["clarinet"] = new Sustained((h, f, b) =>
+            Tape.Gain((h % 2 == 0 ? -24 + 1.8f * MathF.Min(h, 9) : 0)
+                - (h - 1) * (2.6f - b) + Above(f, 1500 + 700 * b, 13)))
         { Attack = 0.035f, Vibrato = 3, Breath = 0.12f, Scoop = 8, Bite = 0.08f },
         ["oboe"] = new Sustained((h, f, b) => Tape.Gain(-3 * MathF.Log2(h) + Bump(f, 1100, 0.7f, 7) + Above(f, 1500 + 500 * b, 13)))
         { Attack = 0.03f, Vibrato = 8, Breath = 0.08f },
@@ -62,8 +63,8 @@ public static class Orchestra
         { Attack = 0.03f, Release = 0.05f, Vibrato = 0, Detune = 7, Players = 2, Bite = 0.12f },
         ["horn"] = new Sustained((h, f, b) => Tape.Gain(-2 * MathF.Log2(h) + Above(f, 420 + 500 * b, 15 - 4 * b)))
         { Attack = 0.05f, Vibrato = 3, Scoop = 18, Players = 2, Detune = 4, Bite = 0.12f },
-        ["brass"] = new Sustained((h, f, b) => Tape.Gain(-1.5f * MathF.Log2(h) + Bump(f, 1150, 0.8f, 3)
-            + Above(f, 650 + 1000 * b, 15 - 4 * b)))
+        ["brass"] = new Sustained((h, f, b) =>
+            Tape.Gain(-1.5f * MathF.Log2(h) + Bump(f, 1150, 0.8f, 3) + Above(f, 650 + 1000 * b, 15 - 4 * b)))
         { Attack = 0.03f, Vibrato = 4, Scoop = 22, Players = 3, Detune = 5, Bite = 0.25f },
 
         // Bowed strings and voices.

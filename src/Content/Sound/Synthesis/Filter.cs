@@ -11,7 +11,8 @@ public struct Filter
         _in0 = (float)(in0 / out0);
         _in1 = (float)(in1 / out0);
         _in2 = (float)(in2 / out0);
-        (_out1, _out2) = ((float)(out1 / out0), (float)(out2 / out0));
+        _out1 = (float)(out1 / out0);
+        _out2 = (float)(out2 / out0);
     }
 
     /// <summary>Keeps what is below a frequency.</summary>

@@ -17,8 +17,8 @@ public static class TeamTool
         ];
         var crafted = CraftedOf(offers, userId);
         var lucky = crafted.Where(offer => offer.IsLucky).Sum(offer => offer.Count);
-        var limit = (mstLeague
-            ?? throw new InvalidOperationException("not found mst_league.")).MostCards((int)(crafted.FirstOrDefault()?.Rarity ?? default));
+        var league = mstLeague ?? throw new InvalidOperationException("not found mst_league.");
+        var limit = league.MostCards((int)(crafted.FirstOrDefault()?.Rarity ?? default));
         if (limit < 1 || limit < lucky)
             throw new InvalidOperationException($"not match disposal condition. userId:{userId}");
 

@@ -165,6 +165,7 @@ internal static unsafe class DrawEndings
             {
                 continue;
             }
+
             if (nearest == null || body->Position.DistanceTo(bullet->tgtPos) < nearest->Position.DistanceTo(bullet->tgtPos))
                 nearest = body;
         }
@@ -214,6 +215,7 @@ internal static unsafe class DrawEndings
             {
                 continue;
             }
+
             if (nearest == null || body->Position.DistanceTo(bullet->tgtPos) < nearest->Position.DistanceTo(bullet->tgtPos))
                 nearest = body;
         }

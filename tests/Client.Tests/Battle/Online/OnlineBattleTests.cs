@@ -328,6 +328,12 @@ public sealed class OnlineBattleTests : OnlineBattle
         StepUntil(() => Message() == Words.Of("あいてが もどってきました"));
         Assert.Empty(Orders);
 
+        // Who goes again at once is no news; if he stays away, it is some time later.
+        var first = Time.Now;
+        Tell(opponent);
+        StepUntil(() => Message() == Words.Of("あいての せつぞくが きれました"));
+        Assert.True(Time.Now - first > 20);
+
         void Tell(params PlayerType[] away) =>
             Arena.Say(Arena.Frame(
                 ResponseCode.CharacterEntry,

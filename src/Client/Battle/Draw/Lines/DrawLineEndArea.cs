@@ -37,7 +37,7 @@ public sealed class DrawLineEndArea : DrawLineEndBase
 
     protected override void Place(Transform lineEnd, Vector3 spos, Vector3 epos)
     {
-        _circle!.UpdatePosition(spos, epos); // the caller has asked for it
+        _circle!.UpdatePosition(spos, epos); // callers check that there is one
         _circle.UpdateRotation(spos, epos);
         _circle.SetAttackArea(_draw);
     }
@@ -57,8 +57,8 @@ public sealed class DrawLineEndArea : DrawLineEndBase
     }
 
     /// <summary>
-    /// As large as what the draw does there, which may be the size of its bullet; rings as large as the unit's own
-    /// attack.
+    /// As large as what the draw does there, which may be the size of its bullet;
+    /// rings as large as the unit's own attack.
     /// </summary>
     private void SetScale(AreaCircleBase circle)
     {

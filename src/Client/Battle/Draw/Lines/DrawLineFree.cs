@@ -68,9 +68,8 @@ public sealed class DrawLineFree : DrawLineBase
     {
         if (isShown && LinePosList.Count > 1)
         {
-            Effect.Show(
-                UnitPos,
-                [.. Bend([.. LinePosList.Select(point => point with { Y = Height }), (LinePosList[^1] + _tip) with { Y = Height }])]);
+            var points = LinePosList.Append(LinePosList[^1] + _tip).Select(point => point with { Y = Height });
+            Effect.Show(UnitPos, [.. Bend([.. points])]);
         }
         else
         {

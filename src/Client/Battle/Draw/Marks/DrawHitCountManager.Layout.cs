@@ -40,8 +40,8 @@ public sealed partial class DrawHitCountManager
         };
         var counter = new Panel
         {
-            Anchor = Anchor.MiddleRight, X = -30, Y = 60, Width = 260,
-            Height = 120, With = [_anim], Children = [_number, _word],
+            Anchor = Anchor.MiddleRight, X = -30, Y = 60, Width = 260, Height = 120,
+            With = [_anim], Children = [_number, _word],
         };
         counter.SceneObject.SetParent(BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.PlayerLayer2));
         counter.IsShown = false;

@@ -81,7 +81,7 @@ public partial class BulletBase
         if (_rotMode != RotMode.Move)
             return;
 
-        // A sharper turn than that within a frame is a leap of the simulation, not flight.
+        // A sharper turn within one frame is a jump of the simulation, not flight.
         var way = Vector3.Lerp(_preDirection, _tgtDirection, t);
         var cosine = Vector3.Dot(_preDirection, way) / MathF.Max(way.Length(), 1e-6f);
         if (_preDirection == Vector3.Zero || cosine >= MathF.Cos(float.DegreesToRadians(SharpestTurn)))

@@ -38,7 +38,8 @@ public partial class BulletBase : FlyingBase
 
     /// <summary>A unit's model stands there and ticks.</summary>
     public static bool IsBomb(MstBulletEnum id) =>
-        id is MstBulletEnum.ABILITY_BULLET_CLOWNKING or MstBulletEnum.ABILITY_BULLET_CLOWNKING_R
+        id is MstBulletEnum.ABILITY_BULLET_CLOWNKING
+            or MstBulletEnum.ABILITY_BULLET_CLOWNKING_R
             or MstBulletEnum.ABILITY_BULLET_CLOWNKING_T;
 
     public static bool IsEgg(MstBulletEnum id) =>

@@ -71,9 +71,9 @@ public sealed class BulletStay : BulletBase
     private void EnterEffect()
     {
         _effectLifeTime = LaunchSeconds;
+        var name = Master.Effect!; // only bullets that have one come to this phase
         BattleEffect.CreateEffectAutoDestroy(
-            // else there is no such phase
-            Master.Effect!, Transform.Position, Quaternion.Identity, Playertype, 1, LaunchSeconds, meshDisable: true);
+            name, Transform.Position, Quaternion.Identity, Playertype, 1, LaunchSeconds, meshDisable: true);
     }
 
     private void UpdateEffect()

@@ -37,11 +37,14 @@ public sealed partial class FieldAnimation
     /// <summary>Up to the usual view, while the hand is dealt.</summary>
     private static Timeline CreateStartPart(int ownLane, bool isReplay) => new()
     {
-        Tracks = [new CameraTrack
-        {
-            Name = "Camera",
-            Clips = [Fly("Camera_StartToDef", 0, 2, OwnSide(ownLane), isReplay ? _replay : _default)],
-        }],
+        Tracks =
+        [
+            new CameraTrack
+            {
+                Name = "Camera",
+                Clips = [Fly("Camera_StartToDef", 0, 2, OwnSide(ownLane), isReplay ? _replay : _default)],
+            },
+        ],
     };
 
     private static string RuleTrack(int icon) => $"Battle_GameRule{icon:00}";

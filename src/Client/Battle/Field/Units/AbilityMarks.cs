@@ -38,11 +38,9 @@ internal sealed class AbilityMarks(UnitBase unit)
     /// <summary>Blows that hit an area show it.</summary>
     public void ShowBlow(Vector3 target)
     {
-        if (MasterdataManager.Get<MstAttackRecord>(
-            unit.Master.AttackId) is not { AttackParamType: MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK, BulletId: 0 } attack)
-        {
+        var attack = MasterdataManager.Get<MstAttackRecord>(unit.Master.AttackId);
+        if (attack is not { AttackParamType: MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK, BulletId: 0 })
             return;
-        }
 
         var way = (target - unit.Transform.Position) with { Y = 0 };
         var ahead = way.LengthSquared() > 0 ? Vector3.Normalize(way) * attack.Param4 : Vector3.Zero;

@@ -11,10 +11,8 @@ public sealed partial class BetButton
 
     public BetButton()
     {
-        Anchor = Anchor.LowerCenter;
-        Y = 10;
-        Width = 350;
-        Height = 84;
+        (Anchor, Y) = (Anchor.LowerCenter, 10);
+        (Width, Height) = (350, 84);
         _countAnimation = Player(
             Motions.Pulse(0.06f, 1) with { Name = "Battle_BtnBet_Time_Loop01" },
             Motions.Vanish() with { Name = "Battle_BtnBet_Time_Out01" });

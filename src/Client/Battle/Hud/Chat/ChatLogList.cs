@@ -16,11 +16,8 @@ public sealed class ChatLogList : QelElement
 
     public ChatLogList()
     {
-        Anchor = Anchor.UpperLeft;
-        X = 4;
-        Y = -234;
-        Width = 270;
-        Height = 520;
+        (Anchor, X, Y) = (Anchor.UpperLeft, 4, -234);
+        (Width, Height) = (270, 520);
         Transform.LocalScale = new(Size);
         Children = [_chatLogContentParent];
         _animation = SceneObject.Add(new ClipPlayer

@@ -5,28 +5,28 @@ internal sealed class GuideBalloon : QelElement
 {
     private readonly ClipPlayer _animation;
 
-    public GuideBalloon(Sprite sign, Color color)
+    public GuideBalloon(params ReadOnlySpan<Element> signs)
     {
         // The middle is for the timer of the tower's minions.
-        Width = 72;
-        Height = 66;
-        X = 64;
-        Y = 40;
+        (X, Y) = (64, 40);
+        (Width, Height) = (72, 66);
         Children =
         [
             new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0 },
             new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, X = -16, Y = -21, Width = 34, Height = 26 },
-            new Image(sign) { Width = 50, Height = 50 },
-            new Label("!") { Font = Fonts.Title, Color = color, X = 28, Y = 18, Width = 30, Height = 40, Alignment = Anchor.MiddleCenter },
+            new Row { Stretch = 0, Align = Align.Center, Pack = Align.Center, Children = [.. signs] },
         ];
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [Motions.Grow()
-                .Then(Motions.Hop(14, 0.4f))
-                .Then(Motions.Hop(14, 0.4f))
-                .Then(Motions.Still with { Length = 0.9f })
-                .Then(Motions.Vanish())],
+            Clips =
+            [
+                Motions.Grow()
+                    .Then(Motions.Hop(14, 0.4f))
+                    .Then(Motions.Hop(14, 0.4f))
+                    .Then(Motions.Still with { Length = 0.9f })
+                    .Then(Motions.Vanish()),
+            ],
         });
         IsShown = false;
     }

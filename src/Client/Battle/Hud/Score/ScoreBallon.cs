@@ -17,10 +17,14 @@ public sealed class ScoreBallon : QelElement
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [(Motions.Hidden with { Length = ScoreBg.Seconds }).Then(Motions.Pop())
-                .Then(Motions.Hop(8, 0.4f))
-                .Then(Motions.Still with { Length = 2.4f })
-                .Then(Motions.Vanish())],
+            Clips =
+            [
+                (Motions.Hidden with { Length = ScoreBg.Seconds })
+                    .Then(Motions.Pop())
+                    .Then(Motions.Hop(8, 0.4f))
+                    .Then(Motions.Still with { Length = 2.4f })
+                    .Then(Motions.Vanish()),
+            ],
         });
         IsShown = false;
     }

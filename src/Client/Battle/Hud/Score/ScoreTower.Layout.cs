@@ -7,10 +7,8 @@ public sealed partial class ScoreTower
 
     public ScoreTower()
     {
-        Anchor = Anchor.UpperCenter;
-        Y = -6;
-        Width = 640;
-        Height = 62;
+        (Anchor, Y) = (Anchor.UpperCenter, -6);
+        (Width, Height) = (640, 62);
         Children = [_player, _enemy];
     }
 

@@ -42,7 +42,7 @@ public sealed class GameFinish : QelElement
         IsShown = false;
     });
 
-    /// <summary>Also over a battle that stood still when it ended elsewhere: nobody would ever let it go on.</summary>
+    /// <summary>Plays during a pause too: a battle that has ended elsewhere meanwhile never goes on.</summary>
     private void Play(string clip, Action? callback)
     {
         IsShown = true;

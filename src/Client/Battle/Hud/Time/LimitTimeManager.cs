@@ -79,13 +79,12 @@ public sealed partial class LimitTimeManager : SingletonBehaviour<LimitTimeManag
     public void SetActiveUi(bool value)
     {
         LimitTime.IsShown = value;
-        foreach (var part in (Component[])
+        Component[] notices =
         [
             MpUpTime, SuddenDeathTime, SuddenDeathTimeBg, InfoText, LimitTimeCount, SideCnt, SideFlashBg, StopBg,
-        ])
-        {
+        ];
+        foreach (var part in notices)
             part.SceneObject.SetActive(false);
-        }
         Rule.IsShown = value && Rule.IsShown;
     }
 

@@ -16,11 +16,8 @@ public sealed class Rule : QelElement
     public Rule()
     {
         // Banners come down right of it.
-        Anchor = Anchor.UpperCenter;
-        X = -258;
-        Y = -68;
-        Width = 250;
-        Height = 44;
+        (Anchor, X, Y) = (Anchor.UpperCenter, -258, -68);
+        (Width, Height) = (250, 44);
         Transform.LocalScale = new(0.86f);
         Layout = new Row
         {

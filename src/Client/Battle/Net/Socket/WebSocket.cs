@@ -24,7 +24,10 @@ public sealed class WebSocket : QelBehaviour
     /// <summary>The message that asks the server whether it is still there.</summary>
     public byte[]? KeepAliveData { get; set; }
 
-    /// <summary>Off, nothing is sent but what is sent right now.</summary>
+    /// <summary>
+    /// While it is off, waiting messages keep waiting,
+    /// and nobody checks whether the server is silent.
+    /// </summary>
     public bool Enable { get; set; } = true;
 
     public bool Connected => _connection is { State: BattleConnection.Progress.Open };

@@ -14,7 +14,10 @@ public sealed class BattleTutorialCommandDrawInputInst : BattleTutorialCommandBa
 
     private bool IsStanding => Unit is var unit && unit.IsAlive() && unit.IsStanding;
 
-    /// <summary>The battle is decided, or the unit has fallen. While time stands, none comes either, and none charges.</summary>
+    /// <summary>
+    /// It can't be done any more: the battle is over,
+    /// the unit has fallen, or time stands still and none charges.
+    /// </summary>
     private bool IsHopeless => Logic.IsEnd || (!IsStanding && (_hasStood || Logic.Pause)) || _secondsUncharged > 1;
 
     public override void InitMst(int index)

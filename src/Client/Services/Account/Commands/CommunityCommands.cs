@@ -15,8 +15,9 @@ public static class CommunityCommands
             {
                 if (reply.ResCode == CommonResCode.Success)
                 {
-                    (data.NotificationInfos, data.InfoLastUpdateTime, data.PresentCount) = ([.. (reply.NotificationList
-                        ?? []).Where(IsUnseen)], reply.InfoLastUpdateTime, reply.PresentCount);
+                    data.NotificationInfos = [.. (reply.NotificationList ?? []).Where(IsUnseen)];
+                    data.InfoLastUpdateTime = reply.InfoLastUpdateTime;
+                    data.PresentCount = reply.PresentCount;
                 }
             },
             dispConnecting: false, enableTouchBlock: false);
@@ -28,8 +29,8 @@ public static class CommunityCommands
                 enableTouchBlock: enableTouchBlock, first: keep, ended: _ => data.AwaitsMissions = false)));
 
         /// <summary>
-        /// Claims what missions bring. The player owns it at once; the screen announces it when it has shown how it
-        /// came.
+        /// Claims what missions bring. The player owns it at once;
+        /// the screen announces it when it has shown how it came.
         /// </summary>
         /// <param name="missions">All of them, or none.</param>
         /// <param name="first">Gets the answer while the player's record is still as it was.</param>

@@ -25,8 +25,7 @@ public static class LeagueCommands
         /// <param name="isQuiet">The player needn't wait for it.</param>
         public ServerCall<ProtocolCmdAppLeagueGetRankingDataResponse> SendGetLeagueData(
             long seasonId, LeagueRankingType type,
-            Action<ProtocolCmdAppLeagueGetRankingDataResponse>? callback = null,
-            bool isQuiet = false) => data.Send(
+            Action<ProtocolCmdAppLeagueGetRankingDataResponse>? callback = null, bool isQuiet = false) => data.Send(
             () => new ProtocolCmdAppLeagueGetRankingDataRequest { SeasonId = seasonId, Type = type }, callback,
             dispConnecting: !isQuiet, enableTouchBlock: !isQuiet);
 

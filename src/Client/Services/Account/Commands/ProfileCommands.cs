@@ -34,8 +34,7 @@ public static class ProfileCommands
 
         public ServerCall<ProtocolCmdAppSetDeckResponse> SendSetDeck(
             int deckId, int towerId, int[] cardIds,
-            Action<ProtocolCmdAppSetDeckResponse>? callBack = null,
-            bool showConnect = true) => data.Send(
+            Action<ProtocolCmdAppSetDeckResponse>? callBack = null, bool showConnect = true) => data.Send(
             () => new ProtocolCmdAppSetDeckRequest { DeckId = deckId, TowerId = towerId, CardIds = cardIds }, callBack,
             dispConnecting: showConnect, enableTouchBlock: showConnect);
 

@@ -66,8 +66,8 @@ public static class StartCommands
         public void InitSettingId()
         {
             var now = TimeUtil.ServerTime.UtcDateTime;
-            var season = MasterdataManager.Get<MstLeagueSeasonBaseRecord>().Records?.FirstOrDefault(row => row.Start <= now
-                && now < row.End);
+            var seasons = MasterdataManager.Get<MstLeagueSeasonBaseRecord>().Records;
+            var season = seasons?.FirstOrDefault(row => row.Start <= now && now < row.End);
             DataManager.SettingId = season?.SettingId ?? DataManager.SettingId;
         }
 
@@ -175,7 +175,7 @@ public static class StartCommands
         }
         catch (RecordFormatException)
         {
-            return null; // it was for people
+            return null; // an ordinary message, not an address
         }
     }
 
@@ -190,7 +190,7 @@ public static class StartCommands
         select bonus,
     ];
 
-    /// <summary>Offers and messages from afar are for who plays, if he lets them come.</summary>
+    /// <summary>Tells the services for offers and remote messages who plays, if he wants any.</summary>
     private static void RegisterDevice(string guid, string kestoId)
     {
         if (ServiceKeys.Current is not { } keys || GdprManager.FunctionalRestriction)

@@ -142,7 +142,7 @@ public static class QelKestoPlugin
         Kesto.Instance.Commit(_commitActionId, CommitCallbackDelegate);
     }
 
-    /// <summary>Answers that tell no result are none.</summary>
+    /// <summary>Null for answers without a result.</summary>
     private static Kesto.ResultState? ResultOf(JsonElement? answer) =>
         answer is { } table
         && table.TryGetProperty("result", out var code)
@@ -150,7 +150,7 @@ public static class QelKestoPlugin
             ? Kesto.Instance.ConvertResultState(number)
             : null;
 
-    /// <summary>Takes the place of what waits there already.</summary>
+    /// <summary>Acts as soon as the service is connected, in place of an action that waits already.</summary>
     private static void WhenConnected(ref RoutineHandle? routine, Action act)
     {
         routine?.Stop();

@@ -111,8 +111,8 @@ public abstract class TeamChatBalloon<T> : TeamChatContentBase where T : class
         Color = color, IsOutsideLayout = true, Width = 26, Height = 18,
         Rect =
         {
-            AnchorMin = new(isOwn ? 1 : 0, 1), AnchorMax = new(isOwn ? 1 : 0, 1), Pivot = new(0.5f, 1),
-            AnchoredPosition = new(isOwn ? -4 : 4, -31),
+            AnchorMin = new(isOwn ? 1 : 0, 1), AnchorMax = new(isOwn ? 1 : 0, 1),
+            Pivot = new(0.5f, 1), AnchoredPosition = new(isOwn ? -4 : 4, -31),
         },
         Transform = { LocalEulerAngles = new(0, 0, isOwn ? 90 : -90) },
     };

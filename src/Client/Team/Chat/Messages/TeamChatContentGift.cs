@@ -74,8 +74,7 @@ public sealed class TeamChatContentGift : TeamChatBalloon<GiftSendData>
     {
         UIUtil.SetLimitTime(
             _giftLimitHeader.SceneObject, _giftLimitTime,
-            TeamChatDataManager.GetAdjustLimitTime(contents.LimitTime),
-            out var isOpen);
+            TeamChatDataManager.GetAdjustLimitTime(contents.LimitTime), out var isOpen);
         var (canOpen, text) = (IsOwn, contents.Status) switch
         {
             (true, _) => (false, MstMessageEnum.UnableGet),

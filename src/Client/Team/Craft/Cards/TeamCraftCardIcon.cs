@@ -31,8 +31,8 @@ public sealed class TeamCraftCardIcon : QelElement
         var frame = new Image(Art.CardFrameN) { Width = CardUI.CardWidth, Height = CardUI.CardHeight };
         return new()
         {
-            Width = CardUI.CardWidth, Height = CardUI.CardHeight, Icon = icon,
-            Frame = frame, Children = [icon, frame], IsShown = false,
+            Width = CardUI.CardWidth, Height = CardUI.CardHeight, IsShown = false,
+            Icon = icon, Frame = frame, Children = [icon, frame],
             Transform = { LocalScale = new(CardScale) },
         };
     }

@@ -17,10 +17,8 @@ public sealed partial class TeamCraftCardSelector
 
     public TeamCraftCardSelector()
     {
-        _tabButtons = [.. ((Sprite[])
-        [
-            Art.IconCraftN, Art.IconCraftR,
-        ]).Select((icon, tab) => new TabButtonInfo(icon, () => OnChangeTab(tab)))];
+        Sprite[] rarities = [Art.IconCraftN, Art.IconCraftR];
+        _tabButtons = [.. rarities.Select((icon, tab) => new TabButtonInfo(icon, () => OnChangeTab(tab)))];
         _listScroller = new()
         {
             Sheet = new Column
@@ -81,8 +79,8 @@ public sealed partial class TeamCraftCardSelector
                 (Stretch, Back) = (0, back);
                 Children = [new Row
                 {
-                    Stretch = new Border(62, 4, 10, 6), Align = Align.Center,
-                    Pack = Align.Center, Children = [Chosen, Most],
+                    Stretch = new Border(62, 4, 10, 6), Align = Align.Center, Pack = Align.Center,
+                    Children = [Chosen, Most],
                 }];
             }
 

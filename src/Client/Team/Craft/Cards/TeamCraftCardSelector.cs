@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// The player chooses which cards to give to the craft machine: of one rarity at a time, and no more than his league
-/// allows.
+/// The player chooses which cards to give to the craft machine:
+/// of one rarity at a time, and no more than his league allows.
 /// </summary>
 public sealed partial class TeamCraftCardSelector : DialogContents
 {
@@ -61,14 +61,15 @@ public sealed partial class TeamCraftCardSelector : DialogContents
             return;
         }
 
-        this.OpenTeamWindow(new Dialog.Element(MstMessageEnum.CraftSelectTabChangeTitle, MstMessageEnum.CraftSelectTabChangeMessage).No()
-            .Yes(
-                _ =>
-                {
-                    ChangeTab((TabButtonKind)index, isClearSelectCards: true);
-                    return true;
-                },
-                "se_fix_01"));
+        var question = new Dialog.Element(
+            MstMessageEnum.CraftSelectTabChangeTitle, MstMessageEnum.CraftSelectTabChangeMessage);
+        this.OpenTeamWindow(question.No().Yes(Change, "se_fix_01"));
+
+        bool Change(Dialog _)
+        {
+            ChangeTab((TabButtonKind)index, isClearSelectCards: true);
+            return true;
+        }
     }
 
     private static TeamConstants.Rarity GetRarity(TabButtonKind tab) => tab switch

@@ -28,8 +28,8 @@ public sealed partial class TeamCraftManager
             _selectBalloonRoot = speech;
             speech.Add(new Row
             {
-                Stretch = new Border(22, 12, 22, 14), Pack = Align.Center,
-                Align = Align.Center, Children = [_selectBalloonText, _restTime],
+                Stretch = new Border(22, 12, 22, 14), Pack = Align.Center, Align = Align.Center,
+                Children = [_selectBalloonText, _restTime],
             });
             _craftAnimator.States = DeskMotions.Make(_cardImageRoot, mouth);
             _counter = new()

@@ -40,8 +40,8 @@ public sealed partial class TeamCraftManager
             BoxButton = new() { Stretch = 0, With = [new HitArea()], Se = OvButton.SeType.None };
             _potPlace = new()
             {
-                Anchor = Anchor.LowerCenter, X = 172, Y = 84, Width = 224,
-                Height = 224, Children = [_light, pot, BoxButton],
+                Anchor = Anchor.LowerCenter, X = 172, Y = 84, Width = 224, Height = 224,
+                Children = [_light, pot, BoxButton],
             };
             var drops = Enumerable.Range(0, Drops).Select(_ => new Image(Art.IconInk) { Width = 42, Height = 42 }).ToArray();
             _pointUpEffect = new() { States = PotMotions.PointUp(drops, _pointUpEffectText, Tovrin.Spout, _potPlace) };

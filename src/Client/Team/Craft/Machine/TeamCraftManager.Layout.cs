@@ -29,14 +29,12 @@ public sealed partial class TeamCraftManager
         Stretch = 0;
         _cardCraftInfo = new(_craftBoxInfo.Tovrin.Mouth, _craftBoxInfo.Speech);
         var desk = new Board(Words.Of("クラフトマシン"), WindowLook.Team) { Page = _cardCraftInfo };
-        desk.Rect.AnchorMin = new(1, 0);
-        desk.Rect.AnchorMax = Vector2.One;
-        desk.Rect.Pivot = new(1, 0.5f);
+        (desk.Rect.AnchorMin, desk.Rect.AnchorMax, desk.Rect.Pivot) = (new(1, 0), Vector2.One, new(1, 0.5f));
         (desk.Rect.OffsetMin, desk.Rect.OffsetMax) = (new(-DeskWidth, 0), new(0, -12));
         var room = new Panel { Children = [_craftBoxInfo, MakePurse(), desk, _closeButton] };
         (room.Rect.AnchorMin, room.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
-        (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new(
-            -RoomWidth / 2, FooterManager.Height + 6), new(RoomWidth / 2, -HeaderManager.Height - 2));
+        room.Rect.OffsetMin = new(-RoomWidth / 2, FooterManager.Height + 6);
+        room.Rect.OffsetMax = new(RoomWidth / 2, -HeaderManager.Height - 2);
         Children = [new Image(Art.CraftRoom) { Stretch = 0, IsTarget = true }, room, _cover];
         With = [_topAnimator];
     }

@@ -215,14 +215,15 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         }
 
         Audio.Se.Play(Audio.SeConstants.se_tap);
-        this.OpenTeamWindow(new Dialog.Element(MstMessageEnum.CraftCreateConfirmTitle, MstMessageEnum.CraftCreateConfirmMessage).Cancel()
-            .Ok(
-                _ =>
-                {
-                    StartRoutine(CardCreateExecute());
-                    return true;
-                },
-                "se_fix_01"));
+        var question = new Dialog.Element(
+            MstMessageEnum.CraftCreateConfirmTitle, MstMessageEnum.CraftCreateConfirmMessage);
+        this.OpenTeamWindow(question.Cancel().Ok(Create, "se_fix_01"));
+
+        bool Create(Dialog _)
+        {
+            StartRoutine(CardCreateExecute());
+            return true;
+        }
     }
 
     /// <summary>The cards fly while the server counts. What they bring is what it says.</summary>
@@ -230,8 +231,8 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
     {
         _cover.IsShown = true;
         var feeding = StartRoutine(_cardCraftInfo.Feed(_craftBoxInfo.Tovrin));
-        var craft = DataManager.Instance.SendTeamCreateCraftCardRequest([.. _selectCards.SelectMany(card => Enumerable.Repeat(
-            (int)card.Id, card.Count))]);
+        var cards = _selectCards.SelectMany(card => Enumerable.Repeat((int)card.Id, card.Count));
+        var craft = DataManager.Instance.SendTeamCreateCraftCardRequest([.. cards]);
         yield return craft;
         if (craft.IsRefused)
         {

@@ -44,8 +44,7 @@ public sealed class TeamCraftLevelInfoBox : QelElement
     {
         var reward = MasterdataManager.Get<MstInkpotRewardRecord>(record.RewardId);
         if (reward?.ItemType != (long)MstItemTypeEnum.AUTOCARDPACK
-            || DataManager.Instance.DisplayCardPackMstData?.FirstOrDefault(pack => pack.PackId == reward.ItemId
-                && pack.LeagueId == UserDataSingleton.Instance.userData.LeagueId) is not { } pack)
+            || ShopDataSingleton.GetCardPackData(reward.ItemId) is not { } pack)
         {
             return static () => { };
         }

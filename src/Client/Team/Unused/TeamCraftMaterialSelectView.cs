@@ -3,8 +3,8 @@ using SelectCardData = Qel.Client.App.TeamCraftMaterialSelector.SelectCardData;
 namespace Qel.Client.App;
 
 /// <summary>
-/// The same with buttons to choose them, card by card with a number, and to say that they are the right ones. Nothing
-/// is sent.
+/// The same with buttons to choose them, card by card with a number,
+/// and to say that they are the right ones. Nothing is sent.
 /// </summary>
 public sealed class TeamCraftMaterialSelectView : TeamCraftMaterialView
 {
@@ -50,14 +50,16 @@ public sealed class TeamCraftMaterialSelectView : TeamCraftMaterialView
         }));
     }
 
-    private void Confirm() => DialogManager.OpenModeless(
-        new Dialog.Element<TeamCraftConfirm>(MstMessageEnum.Message_00237, () => new TeamCraftConfirm())
+    private void Confirm()
+    {
+        var question = new Dialog.Element<TeamCraftConfirm>(MstMessageEnum.Message_00237, () => new TeamCraftConfirm())
         {
             ContentsInit = contents => contents.Init(SelectCardDatas),
-        }
-            .Cancel().Ok(Message.Get(MstMessageEnum.Decide), _ =>
-            {
-                SetSelectCardDatas([]);
-                return true;
-            }));
+        };
+        DialogManager.OpenModeless(question.Cancel().Ok(Message.Get(MstMessageEnum.Decide), _ =>
+        {
+            SetSelectCardDatas([]);
+            return true;
+        }));
+    }
 }

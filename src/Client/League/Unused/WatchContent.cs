@@ -9,8 +9,8 @@ public sealed class WatchContent : QelElement
     public WatchContent() =>
         Layout = new Row
         {
-            Back = Art.Paper, Padding = new Border(20, 10), Gap = 16,
-            Align = Align.Center, Children = [_userIcon, _userName],
+            Back = Art.Paper, Padding = new Border(20, 10),
+            Gap = 16, Align = Align.Center, Children = [_userIcon, _userName],
         };
 
     public string UserName { get => _userName.Text; set => _userName.Text = value; }

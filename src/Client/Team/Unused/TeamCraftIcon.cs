@@ -19,8 +19,8 @@ public sealed class TeamCraftIcon : QelElement
 
     public Image SelectFrame { get; } = new(Art.CardGlow)
     {
-        Anchor = Anchor.UpperCenter, Width = CardUI.CardWidth * CardScale + 14,
-        Height = CardUI.CardHeight * CardScale + 14, Y = 7, IsShown = false,
+        Anchor = Anchor.UpperCenter, Y = 7, IsShown = false,
+        Width = CardUI.CardWidth * CardScale + 14, Height = CardUI.CardHeight * CardScale + 14,
     };
 
     public Label SelectCount { get; } = new()
