@@ -310,9 +310,8 @@ internal sealed class BattleRoom : IDisposable
                 continue;
 
             seat.Cheers = _field.CountFallen(other);
-            Broadcast(
-                RequestCode.AudienceStamp,
-                BattleFrame.BytesOf(new AudienceStampRecord { StampId = Great, TeamType = (ushort)own }).ToArray());
+            var stamp = new AudienceStampRecord { StampId = Great, TeamType = (ushort)own };
+            Broadcast(RequestCode.AudienceStamp, BattleFrame.BytesOf(stamp).ToArray());
         }
     }
 
@@ -382,10 +381,9 @@ internal sealed class BattleRoom : IDisposable
         else if (request == RequestCode.AudienceStamp && _watchers.Contains(socket) && MayStamp(socket.LastStamp, _rule.LivechatCt))
         {
             socket.LastStamp = _time.GetTimestamp();
-            var stamp = MemoryMarshal.Read<AudienceStampData>(frame);
-            Broadcast(
-                request,
-                BattleFrame.BytesOf(new AudienceStampRecord { StampId = stamp.StampId, TeamType = stamp.TeamType }).ToArray());
+            var sent = MemoryMarshal.Read<AudienceStampData>(frame);
+            var stamp = new AudienceStampRecord { StampId = sent.StampId, TeamType = sent.TeamType };
+            Broadcast(request, BattleFrame.BytesOf(stamp).ToArray());
         }
     }
 
