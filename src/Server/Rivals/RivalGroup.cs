@@ -38,8 +38,7 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
         var league = server.Rankings.List(leagueSeason, server.Computers, language)
             .ToDictionary(entry => entry.UserId, entry => entry.Score);
         var members = server.Rivals.List(season, group)
-            .Select(member => Describe(
-                server.Players.Load(member.UserId).User.DisplayData!, member.Score, HasFought(member)))
+            .Select(member => Describe(server.ProfileOf(member.UserId, language), member.Score, HasFought(member)))
             .Concat(Computers.Select(computer =>
             {
                 var profile = server.Computers.Find(ComputerPlayers.IdOf(computer), language)!; // computers have one
