@@ -21,7 +21,6 @@ public sealed partial class Tips
     private readonly Image _walker = new() { Width = 96, Height = 96, PreserveAspect = true, With = [new ClipPlayer { Clips = [Motions.Hop(10, 0.4f) with { Wrap = WrapMode.Loop }] }] };
     private readonly Label _loadingText = new() { Font = Fonts.Label, Y = -308 };
     private LoadState<object>? _picture;
-    private float _rate;
 
     public Tips()
     {
@@ -51,13 +50,14 @@ public sealed partial class Tips
 
     protected override void OnUpdate()
     {
-        _gauge.Value = MathF.Min(_gauge.Value + Speed * Time.UnscaledDelta, _rate);
+        _gauge.Value = MathF.Min(_gauge.Value + Speed * Time.UnscaledDelta, Rate);
         _walker.Rect.Parent!.LocalPosition = _walker.Rect.Parent.LocalPosition with { X = (_gauge.Value - 0.5f) * Way }; // it has its own panel
     }
 
     private void HideViews()
     {
         _gauge.Value = 0;
+        SetGauge(0);
         _walker.Sprite = Assets.Find<Sprite>("2D/Character/Whole/Cha_Whole01_CookieSoldier");
         _page.IsShown = false;
     }
