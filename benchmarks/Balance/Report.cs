@@ -47,7 +47,12 @@ internal static class Report
         Console.WriteLine();
         Console.WriteLine($"{title}: how often the player wins, and how often nobody does");
         foreach (var pair in results.GroupBy(result => (result.Home.Level, result.Home.Name, Opponent: result.Visitor.Name)))
-            Console.WriteLine($"  {pair.Average(result => PointsOf(result, result.Home)),6:P1}  {Share(pair.Count(result => result.IsDrawn), pair.Count()),6:P1}  league {pair.Key.Level}, {pair.Key.Name}, against {pair.Key.Opponent}");
+        {
+            var drawn = Share(pair.Count(result => result.IsDrawn), pair.Count());
+            var (level, name, opponent) = pair.Key;
+            Console.WriteLine(
+                $"  {pair.Average(result => PointsOf(result, result.Home)),6:P1}  {drawn,6:P1}  league {level}, {name}, against {opponent}");
+        }
     }
 
     private static void PrintCards(DuelResult[] results, IReadOnlyList<MstCardRecord> cards)

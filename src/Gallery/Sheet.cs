@@ -73,13 +73,13 @@ public sealed class Sheet
     }
 
     /// <summary>Some canvases are always there, and empty until they are needed.</summary>
-    private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas is { IsRunning: true, Ranges.Count: > 0 });
+    private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas.IsRunning && canvas.Ranges.Count > 0);
 
     /// <summary>The buttons of the gallery itself. Screens of the game have their windows on pages of their own.</summary>
     private static OvButton[] OpenersOf(Page page) =>
     [
         .. Components.All<OvButton>().Cast<OvButton>().Where(button =>
-            button is { IsRunning: true, IsInteractable: true, Text.Length: > 0 } && button.SceneObject.GetAbove<Canvas>()?.Name == page.Name),
+            button.IsRunning && button.IsInteractable && button.Text.Length > 0 && button.SceneObject.GetAbove<Canvas>()?.Name == page.Name),
     ];
 
     private void Photograph(string name)

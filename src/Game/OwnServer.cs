@@ -159,7 +159,7 @@ internal sealed class OwnServer(ParseResult options) : Component
     {
         var isOpenAlready = reason is DataFolderInUseException;
         if (!isOpenAlready)
-            Log.Error($"The server doesn't start: {reason}");
+            Log.Error($"The server doesn't start: {(reason is null ? null : DiskTrouble.Find(reason)) ?? $"{reason}"}");
         yield return Wait.Until(() => LoadHandler.LoadMaster);
         Connecting.Instance.SetDispLoadingIcon(false);
         var text = isOpenAlready ? "このゲームは もう ひらいています。" : "セーブデータを ひらけません。\nディスクに あきが あるか たしかめてください。";

@@ -27,11 +27,13 @@ internal static class NewPlayers
 
         var account = new Account(accountId, user.DisplayData.UserId, Account.Hash(uuid), server.Now)
         {
-            TransferId = RandomNumberGenerator.GetString(TransferLetters, 12),
+            TransferId = NewTransferId(),
         };
         server.Accounts.Save(account);
         return account;
     }
+
+    public static string NewTransferId() => RandomNumberGenerator.GetString(TransferLetters, 12);
 
     public static string NewSecret() => Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
 }

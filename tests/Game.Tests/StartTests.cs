@@ -23,6 +23,23 @@ public sealed class StartTests
         Assert.Equal(1, game.ExitCode);
     }
 
+    /// <summary>A home that is no folder keeps even those out who may write anywhere.</summary>
+    [Fact]
+    public void Who_has_no_place_for_files_is_told_so()
+    {
+        var start = new ProcessStartInfo(Path.Combine(Desktop.GameFolder, "Qel.Game"), "--frames 1")
+        {
+            RedirectStandardError = true, Environment = { ["HOME"] = Path.Combine(Desktop.GameFolder, "Qel.Game.dll") },
+        };
+        Array.ForEach(["DISPLAY", "XDG_DATA_HOME", "XDG_CACHE_HOME"], name => start.Environment.Remove(name));
+        using var game = Process.Start(start)!;
+        var complaint = game.StandardError.ReadToEnd();
+        Assert.Contains("Zuv can't write its pictures and sounds: ", complaint, StringComparison.Ordinal);
+        Assert.DoesNotContain("   at ", complaint, StringComparison.Ordinal); // no trace
+        game.WaitForExit();
+        Assert.Equal(1, game.ExitCode);
+    }
+
     [Fact]
     public void A_screen_that_refuses_at_first_is_asked_again()
     {

@@ -21,6 +21,22 @@ public sealed class AccountTests(World world) : IClassFixture<World>
         Assert.Equal(2, (await device.Fetch()).RemainSetNameCount);
     }
 
+    [Fact]
+    public async Task A_game_that_is_killed_before_it_knows_its_account_has_none()
+    {
+        var empty = new World();
+        await empty.InitializeAsync();
+        await new Device(empty).Register();
+        await empty.Restart();
+        var device = new Device(empty);
+        await device.Register();
+        await empty.Restart();
+        Assert.Empty((await device.LogIn()).Messages!); // nothing of his was lost
+        foreach (var table in new[] { "account", "player" })
+            Assert.Equal(1, empty.Host.Server.Store.Number($"SELECT COUNT(*) FROM {table}"));
+        await empty.DisposeAsync();
+    }
+
     [Theory]
     [InlineData("", -1)]
     [InlineData("  ", -1)]

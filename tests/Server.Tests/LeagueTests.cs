@@ -4,6 +4,7 @@ using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.User;
+using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Server.Tests;
 
@@ -35,7 +36,12 @@ public sealed class LeagueTests : IAsyncLifetime
         Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
         Assert.Equal(
             [EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward, EnumAddType.RankingReward], // the last one is a title
-            reply.Rewards!.Select(item => item.Tag).Where(reason => reason is not (EnumAddType.LoginBonus or EnumAddType.EventLoginBonus)));
+            reply.Rewards!.Select(item => item.Tag)
+                .Where(reason => reason is EnumAddType.SeasonReward or EnumAddType.RankingReward));
+        Assert.All(
+            [EnumAddType.SeasonRewardCardPack, EnumAddType.RankingRewardCardPack],
+            reason => Assert.Contains(
+                reply.Rewards!, item => (item.Tag, item.ItemType) == (reason, MstItemTypeEnum.CARD)));
         var start = _world.Options.NewPlayer().Items!.Sum(item => item.ItemCount);
         Assert.Equal(start + reply.Rewards!.Where(item => item.ItemType == MstItemTypeEnum.ITEM).Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
 
@@ -109,6 +115,37 @@ public sealed class LeagueTests : IAsyncLifetime
         state.LastBattle.Result = WinState.Lose;
         Assert.Empty(BattleRewards.OfBattle(season, user, state));
         Assert.Empty(Mastery.Grow(season, user, state, user.Deckes![0])); // it begins in the second league
+    }
+
+    /// <summary>Who has come far needs no comfort.</summary>
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(8, 3)]
+    [InlineData(9, 0)]
+    public void Some_losses_bring_a_pack(int league, int packs)
+    {
+        var (user, state) = (Player(league), new PlayerState { LastBattle = new() { Result = WinState.Lose } });
+        Assert.Equal(packs, Lose(_today));
+        Assert.Equal(0, BattleRewards.ComfortOf(new(_master, _today), user, state)?.GettableCount ?? 0);
+        user.CardPacks = [];
+        Assert.Equal(packs, Lose(_today.AddDays(1)));
+
+        int Lose(DateTimeOffset day) =>
+            Enumerable.Range(0, 5).Sum(_ => BattleRewards.OfBattle(new(_master, day), user, state).Count);
+    }
+
+    /// <summary>Clients show what comes with this tag as the bet's result.</summary>
+    [Theory]
+    [InlineData(BATTLE_RESULT.Result_HomeWin, "BETCOIN 30")]
+    [InlineData(BATTLE_RESULT.Result_VisitorWin, "")]
+    [InlineData(BATTLE_RESULT.Result_Draw, "BETTICKET 1")]
+    [InlineData(BATTLE_RESULT.Result_None, "BETTICKET 1")] // it broke off
+    public void A_bet_without_a_winner_comes_back(BATTLE_RESULT result, string won)
+    {
+        var battle = result == BATTLE_RESULT.Result_None ? null : new ReplayInfo { BattleResult = (byte)result };
+        var items = Bets.Settle(Player(league: 1), new() { Team = (long)TeamType.TType_Home, Prize = 30 }, battle);
+        Assert.Equal(won, string.Join(' ', items.Select(item => $"{(MstItemEnum)item.ItemId} {item.ItemCount}")));
+        Assert.All(items, item => Assert.Equal(EnumAddType.BetCoin, item.Tag));
     }
 
     private static UserData Player(int league) => NewPlayer.Create(league);

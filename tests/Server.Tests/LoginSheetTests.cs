@@ -98,11 +98,8 @@ public sealed class LoginSheetTests : IAsyncLifetime
     private static Func<MasterTable[]> WithChoices(MasterTable[] tables)
     {
         const int Pack = 7;
-        var place = Array.FindIndex(tables, table => table.RecordTypeName == nameof(MstLoginBonusDataRecord));
-        var rows = Records.Unpack<MstLoginBonusDataRecord[]>(tables[place].PackedArray)!;
-        foreach (var row in rows)
-            (row.ItemType, row.ItemId) = ((int)MstItemTypeEnum.AUTOCARDPACK, Pack);
-        return () => [.. tables[..place], DatedRows.Pack(tables[place], rows), .. tables[(place + 1)..]];
+        return World.Change<MstLoginBonusDataRecord>(
+            tables, row => (row.ItemType, row.ItemId) = ((int)MstItemTypeEnum.AUTOCARDPACK, Pack));
     }
 
     private static Task<ProtocolCmdAppUserDataResponse> Enter(Device device) => device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());

@@ -140,11 +140,20 @@ public sealed class RestartTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData(false)]
     [InlineData(true)]
-    public async Task A_game_that_is_killed_in_its_first_session_keeps_the_player(bool isDamaged)
+    [InlineData(true, "server.db-wal")]
+    [InlineData(true, "server.db", "server.db-wal")]
+    [InlineData(false, "server.db-wal")]
+    public async Task A_killed_game_keeps_the_player(bool isFirstSession, params string[] damaged)
     {
         var device = await Device.Enter(_world);
+        if (!isFirstSession)
+        {
+            await _world.Restart();
+            await device.LogIn();
+        }
+
+        await SetName(device, "Alice");
         var folder = _world.Options.DataFolder;
         var killed = Directory.GetFiles(folder, "server.db*").ToDictionary(file => file, File.ReadAllBytes);
         await _world.Restart(() =>
@@ -152,13 +161,28 @@ public sealed class RestartTests : IAsyncLifetime
             Array.ForEach(Directory.GetFiles(folder, "server.db*"), File.Delete);
             foreach (var (file, content) in killed)
                 File.WriteAllBytes(file, content);
-            if (isDamaged)
-                Array.ForEach(["server.db", "server.db-wal"], file => File.WriteAllText(Path.Combine(folder, file), "This was a database."));
+            Array.ForEach(damaged, file => File.WriteAllText(Path.Combine(folder, file), "This was a database."));
         });
 
-        var former = device.UserId;
-        Assert.Equal(isDamaged ? 1 : 0, (await device.LogIn()).Messages!.Length);
-        Assert.Equal(former, device.UserId);
+        var (former, isFileLost) = (device.UserId, damaged.Contains("server.db"));
+        Assert.Equal(isFileLost ? 1 : 0, (await device.LogIn()).Messages!.Length);
+        var name = (await device.Fetch()).DisplayData!.UserName;
+        Assert.Equal((former, isFileLost ? null : "Alice"), (device.UserId, name));
+    }
+
+    [Fact]
+    public async Task A_sound_file_from_before_the_player_gives_way_to_the_copy_that_has_him()
+    {
+        var path = Path.Combine(_world.Options.DataFolder, "server.db");
+        var old = File.ReadAllBytes(path);
+        var device = await Device.Enter(_world);
+        await SetName(device, "Alice");
+        await _world.Restart(() => File.WriteAllBytes(path, old));
+        Assert.Single((await device.LogIn()).Messages!);
+        Assert.Equal("Alice", (await device.Fetch()).DisplayData!.UserName);
+
+        await _world.Restart();
+        Assert.Empty((await device.LogIn()).Messages!);
     }
 
     [Fact]

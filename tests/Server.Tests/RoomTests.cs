@@ -26,6 +26,7 @@ public sealed class RoomTests : IAsyncLifetime
         Assert.Equal(room.RoomId, (await Find(devices[1], room.RoomId)).RoomInfo!.RoomId);
         Assert.Equal((int)AppResCode.RoomWaitWatch, (await Watch(devices[2], room.RoomId)).ResCode);
         Assert.Equal(1, (await Join(devices[1], room.RoomId)).ResCode);
+        Assert.Equal((int)AppResCode.RoomMax, (await Find(devices[2], room.RoomId)).ResCode);
         Assert.Equal((int)AppResCode.RoomMax, (await Join(devices[2], room.RoomId)).ResCode);
 
         var players = await Task.WhenAll(Enter(devices[0]), Enter(devices[1]));

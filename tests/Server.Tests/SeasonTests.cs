@@ -52,6 +52,27 @@ public sealed class SeasonTests : IAsyncLifetime
         Assert.Equal(SeasonCalendar.NumberAt(Clock.Start) + 1, SeasonCalendar.NumberAt(late.AddMinutes(5)));
     }
 
+    /// <summary>Neither takes the other's place on the button that leads into battle.</summary>
+    [Fact]
+    public void One_week_of_a_season_brings_more_gold_and_another_more_mastery()
+    {
+        var master = new MasterData(_world.Options);
+        var first = SeasonCalendar.StartOf(SeasonCalendar.NumberAt(Clock.Start));
+        var weeks = Enumerable.Range(0, Days).Select(day =>
+        {
+            _clock.Now = first.AddDays(day).AddHours(1);
+            var season = new Season(master, _clock.Now);
+            return (season.BattleReward!.IsDefault == 0, season.Mastery!.IsDefault == MstBoolEnum.False) switch
+            {
+                (true, false) => 'G',
+                (false, true) => 'M',
+                (true, true) => '!',
+                _ => '-',
+            };
+        });
+        Assert.Equal("-------MMMMMMM-------GGGGGGG", string.Concat(weeks));
+    }
+
     /// <summary>A simulation's table that changes would outdate every replay.</summary>
     [Fact]
     public void New_seasons_leave_replays_as_they_are()

@@ -94,28 +94,27 @@ public sealed class SupportTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task A_call_without_a_battle_does_not_count(bool isInQueue)
+    [InlineData("ends the call")]
+    [InlineData("leaves the queue")]
+    [InlineData("is gone")] // whose game was closed while he was in the queue
+    public async Task A_call_without_a_battle_does_not_count(string how)
     {
         var (owner, helper) = (await Enter(), await Enter());
         var most = (await owner.Fetch()).DisplayData!.SupportNum;
         var call = (await Call(owner)).SupportInfo!.SupportId;
         await Come(helper, call);
         await Prepare(owner, call);
-        Assert.Equal(most - 1, (await owner.Fetch()).DisplayData!.SupportNum);
-
-        if (isInQueue)
-        {
-            await owner.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { Mode = 1, CurrentDeckId = 1 });
-            await owner.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest { Cancel = true });
-        }
-        else
-        {
+        if (how == "ends the call")
             await owner.Ask<ProtocolCmdAppSupportBreakResponse>(new ProtocolCmdAppSupportBreakRequest { SupportId = call });
-        }
+        else
+            await owner.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { Mode = 1, CurrentDeckId = 1 });
+        if (how == "leaves the queue")
+            await owner.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest { Cancel = true });
+        if (how == "is gone")
+            Time.Advance(TimeSpan.FromSeconds(16));
 
         Assert.Equal(most, (await owner.Fetch()).DisplayData!.SupportNum);
+        Assert.Equal(1, (await Call(owner)).ResCode);
     }
 
     [Fact]

@@ -33,17 +33,22 @@ public sealed class TriArenaTests : IAsyncLifetime
 
     public Task DisposeAsync() => _world.DisposeAsync();
 
-    /// <summary>W is a win, L a loss, D a draw, "-" the next day, "!" puts three wins of today away, a number tries that day again.</summary>
+    /// <summary>
+    /// W is a win, L a loss, D a draw, X a loss that doesn't count, "-" the next day, "!" puts three wins of today away,
+    /// a number tries that day again.
+    /// </summary>
     [Theory]
     [InlineData("WWW", "3 0 0 0 0", 1)]
     [InlineData("WWLWD", "2 0 0 0 0", 1)] // a draw changes nothing
     [InlineData("WLLWW-WWW", "2 3 0 0 0", 2)]
+    [InlineData("WXWL", "2 0 0 0 0", 1)]
     [InlineData("WWW!WL", "3 0 0 0 0", 1)] // one may go on, and loses nothing
     [InlineData("W-1WWW", "3 0 0 0 0", 2)]
     [InlineData("W-1WL", "1 0 0 0 0", 2)] // the other try is over
     [InlineData("W-1W-WW", "3 0 0 0 0", 3)] // it goes on tomorrow
     [InlineData("W-W1", "1 1 0 0 0", 2)] // not while a run of today is on
     [InlineData("WWW-1W", "3 1 0 0 0", 2)] // there is nothing more to win
+    [InlineData("-WWW!W1WL", "1 3 0 0 0", 2)] // nor in a fourth win today, so a past day needn't wait for it
     [InlineData("1W", "1 0 0 0 0", 1)]
     [InlineData("2W", "1 0 0 0 0", 1)] // that is tomorrow
     public void Runs_of_wins_belong_to_their_days(string moves, string best, int day)
@@ -137,9 +142,10 @@ public sealed class TriArenaTests : IAsyncLifetime
                 var day = move == '!' ? today : move - '0';
                 tries += arena.TryAgain(day, out _) && day < today ? 1 : 0;
             }
-            else if (arena.Streak < TriArena.Wins)
+            else if (arena.Streak < TriArenaRules.Wins)
             {
-                state.LastBattle = new() { Result = move == 'W' ? WinState.Win : move == 'L' ? WinState.Lose : WinState.Draw, Type = BattleType.TriArena };
+                var result = move switch { 'W' => WinState.Win, 'D' => WinState.Draw, _ => WinState.Lose };
+                state.LastBattle = new() { Result = result, IsInvalid = move == 'X', Type = BattleType.TriArena };
                 arena.Book(_clock.Now);
                 rewards.AddRange(state.LastBattle.Rewards ?? []);
             }

@@ -29,6 +29,15 @@ public class World : IAsyncLifetime
 
     public HttpClient Http { get; private set; } = null!;
 
+    /// <summary>The same tables with other values in one of them.</summary>
+    public static Func<MasterTable[]> Change<T>(MasterTable[] tables, Action<T> change) where T : class, IMasterRecord
+    {
+        var place = Array.FindIndex(tables, table => table.RecordTypeName == typeof(T).Name);
+        var rows = Records.Unpack<T[]>(tables[place].PackedArray)!;
+        Array.ForEach(rows, change);
+        return () => [.. tables[..place], DatedRows.Pack(tables[place], rows), .. tables[(place + 1)..]];
+    }
+
     public async Task InitializeAsync()
     {
         _host = await ServerHost.StartAsync(Options);

@@ -25,6 +25,7 @@ public sealed partial class ComItemGet
     private readonly Column _rewards;
     private readonly Column _infoBox;
     private readonly Panel _contents = new() { Stretch = 0 };
+    private readonly TapSign _tapToNext = new() { IsShown = false };
 
     public ComItemGet()
     {
@@ -32,13 +33,14 @@ public sealed partial class ComItemGet
         _rewards = new Column { Gap = 16, Align = Align.Center, Children = [_emblem, _itemRoot] };
         _infoBox = new Column
         {
-            Anchor = Anchor.LowerCenter, Y = 48, Back = Art.Paper, Padding = new(28, 20), Gap = 8, Width = 640, Align = Align.Stretch, IsShown = false,
+            Anchor = Anchor.LowerCenter, Y = 76, Back = Art.Paper, Padding = new(28, 20), Gap = 8,
+            Width = 640, Align = Align.Stretch, IsShown = false,
             Children = [_infoBoxTitle, _message],
         };
         _canvas = Add(new Canvas
         {
             HasOwnOrder = true, SortingOrder = Order, Stretch = 0,
-            Children = [_contents, new OvButton(Next) { Stretch = 0, With = [new HitArea()] }],
+            Children = [_contents, new OvButton(Next) { Stretch = 0, With = [new HitArea()] }, _tapToNext],
         });
         With = [_director];
         _director.Timeline = MakeTimeline();
@@ -57,6 +59,7 @@ public sealed partial class ComItemGet
             {
                 Name = TrackOf(place), Clips = [new AnimationClip(0, Motions.Grow(Entrance).Delay(Apart * Math.Min(place + 1, MostShown)))],
             }),
+            Tracks.Show("TapToNext", _tapToNext, AllIn, End),
             Tracks.Sound("Get", Audio.SeConstants.se_get_item, 0),
             Tracks.Sound("Item01_Audio_Emblem", Audio.SeConstants.se_btl_emblem, 0.2),
             Tracks.Sound("VipSe", Audio.SeConstants.se_good, 0.3),

@@ -22,7 +22,7 @@ public sealed partial class PerformanceRankUp
     private readonly Image _currEmblem = new() { Stretch = 0, PreserveAspect = true, Enabled = false };
     private readonly Limit _playerLevelMax = new("01_PlayerLv", Art.IconSmile, Words.Of("プレイヤーレベルの上限"));
     private readonly Limit _cardLevelMax = new("02_CardLv", Art.IconDeck, Words.Of("カードレベルの上限"));
-    private readonly Limit _drawUnitNum = new("03_DrawUnit", Art.IconStar, Words.Of("ドローカードの 数"));
+    private readonly Limit _drawUnitNum = new("03_DrawUnit", Art.IconPencil, Words.Of("ドローカードの 数"));
     private readonly Row _nullStar_01 = MakeStars(1);
     private readonly Row _nullStar_02 = MakeStars(2);
     private readonly Row _nullStar_03 = MakeStars(3);

@@ -34,7 +34,10 @@ public static class NetworkManager
     /// <summary>Each server has accounts of its own, kept under its name.</summary>
     public static string SaveEnvName { get; set; } = "Default";
 
-    /// <summary>Goes where the server sends the game. No account is taken to a stranger: only to this machine, or to the same host.</summary>
+    /// <summary>
+    /// Goes where the server sends the game. One whose certificate was checked may move anywhere. Otherwise anybody on
+    /// the way could have named a place of his own to get the account, so it must be this machine or the same host.
+    /// </summary>
     /// <returns>The game has another server now.</returns>
     public static bool Follow(EnvServer server)
     {
@@ -75,7 +78,8 @@ public static class NetworkManager
     private static QelPrefs[] Files => [Config.Prefs, Config.Store];
 
     private static Uri? Trusted(string? address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && (uri.IsLoopback || uri.Host == ServerUri?.Host)
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps
+        && (uri.IsLoopback || ServerUri?.Scheme == Uri.UriSchemeHttps || uri.Host == ServerUri?.Host)
             ? uri
             : null;
 

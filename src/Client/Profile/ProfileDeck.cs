@@ -26,7 +26,7 @@ internal sealed class ProfileDeck : Element
         _figures = new Row
         {
             Anchor = Anchor.UpperRight, Height = 44, Gap = 8, Align = Align.Center,
-            Children = [MakeSign(Art.IconDrop), cost, new Panel { Width = 8 }, MakeSign(Art.IconPen), draws],
+            Children = [MakeSign(Art.IconDrop), cost, new Panel { Width = 8 }, MakeSign(Art.IconPencil), draws],
         };
         Children = [_deckScroller, _figures];
         _deckScroller.Stretch = 0;

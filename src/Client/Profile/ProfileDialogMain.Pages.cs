@@ -4,8 +4,8 @@ namespace Qel.Client.App;
 public sealed partial class ProfileDialogMain
 {
     private const int USER_NAME_MIN_LENGTH = 1;
-    private const int USER_NAME_MAX_LENGTH = 8;
-    private const int USER_MESSAGE_MAX_LENGTH = 20;
+    private const int USER_NAME_MAX_LENGTH = ProfileTextRule.LongestName;
+    private const int USER_MESSAGE_MAX_LENGTH = ProfileTextRule.LongestMessage;
 
     public void ShowNameEditConfirmDialog()
     {

@@ -120,7 +120,7 @@ public sealed partial class ProfileDialogMain : DialogContents
 
         if (HomeDataManager.Instance.CheckCopy(deck, out var message))
         {
-            OpenDialogNestModeless(new("", () => new DeckCopyDialog(from: -1, (_, page) => DeckCopyDialog.Copy(deck, page), deck)) { ShowCloseButton = false });
+            OpenDialogNestModeless(DeckCopyDialog.Over(deck));
             return;
         }
 

@@ -81,6 +81,14 @@ public sealed partial class Result
 
     private ResultOutcome[] Outcomes => [_win, _lose, _draw];
 
+    /// <summary>There are only the two sides and the figure, which take its room.</summary>
+    private void LeaveOutBoard()
+    {
+        _playerBg.Y = _noMvp.Y = _resultUserInfo.Y = _resultUserInfoRaid.Y = ResultBoard.MiddleWithout;
+        _noMvp.Width = _noMvp.Height = 300;
+        _resultMvpBackGround.Enlarge();
+    }
+
     /// <summary>A player for something that the main timeline drives, or a panel plays.</summary>
     private TimelinePlayer Player(Timeline timeline)
     {

@@ -201,6 +201,8 @@ public sealed partial class Result : SingletonBehaviour<Result>
     private IEnumerator PlayTimeline(
         bool isPreStop, bool isScreenShot, ResultScoreBase? resultScore = null, ResultMastery? resultMastery = null, ResultError.Data? error = null)
     {
+        if (isPreStop)
+            LeaveOutBoard();
         _currentPlayableDirector.Play();
         yield return null;
         yield return PassError(error);

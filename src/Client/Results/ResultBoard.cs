@@ -9,6 +9,9 @@ internal sealed class ResultBoard : Row
     /// <summary>Below the figure, above the button.</summary>
     public const float Place = -142;
 
+    /// <summary>Where a result without a board has its middle, between the word and the button.</summary>
+    public const float MiddleWithout = -34;
+
     /// <summary>Where it goes on.</summary>
     public const float Below = -296;
 

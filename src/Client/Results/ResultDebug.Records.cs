@@ -37,7 +37,8 @@ public sealed partial class ResultDebug
         {
             DisplayData = new()
             {
-                LeagueId = value.LeagueId, Point = value.LeaguePoint, UserName = value.UserName, IconId = value.IconId, TitleId = value.TitleId,
+                Level = 1, LeagueId = value.LeagueId, Point = value.LeaguePoint,
+                UserName = value.UserName, IconId = value.IconId, TitleId = value.TitleId,
                 TeamName = value.TeamName, TeamId = value.TeamName.IsNullOrEmpty() ? 0 : 1, TeamEmblemId = value.TeamName.IsNullOrEmpty() ? 0 : 1,
             },
         },

@@ -23,9 +23,13 @@ public sealed partial class RivalManager
     public RivalManager()
     {
         _tapArea = new OvButton(OnSkip) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] };
-        _tapToNext = new Panel { Stretch = 0, IsShown = false, Children = [MakeTapSign(), _tapArea] };
+        _tapToNext = new Panel { Stretch = 0, IsShown = false, Children = [new TapSign(), _tapArea] };
         _cutIn = new RivalCutIn(_activeCheck, _tapToNext);
-        _info = new HomeEntry(OnClickInfo) { Icon = Art.IconInfo, Text = Words.Of("せつめい"), Anchor = Anchor.UpperCenter, X = RivalTop.Middle, Y = -Below - 66, IsShown = false };
+        _info = new HomeEntry(OnClickInfo)
+        {
+            Icon = Art.IconInfo, Text = Words.Of("せつめい"), IsShown = false,
+            Anchor = Anchor.UpperCenter, X = RivalTop.Middle + 130, Y = -HeaderManager.Height + 2,
+        };
         var (come, leave) = (MakeTimeline(Motions.SlideIn), MakeTimeline(Motions.SlideOut));
         _sequence = new RivalBattleSequence(come, leave);
         Body = new Panel { Stretch = default, Children = [_top, _info, _ranking, _activeCheck, _result, _daylyInfo, _choiceDeck] };
@@ -37,8 +41,6 @@ public sealed partial class RivalManager
     protected override IReadOnlyList<Component> Parts => [_sequence, _cutIn, new RivalColorManager(), new RivalEmblemResource()];
 
     /// <summary>Hops at the foot of the screen until somebody taps.</summary>
-    internal static Element MakeTapSign() => new Image(Art.IconDown) { Anchor = Anchor.LowerCenter, Y = 12, Width = 60, Height = 60, With = [new ClipPlayer { Clips = [Motions.Float(8, 0.9f)] }] };
-
     /// <summary>The page's parts leave by the edges of the screen before a battle, and come back from there.</summary>
     private TimelinePlayer MakeTimeline(Func<float, float, float, Clip> move)
     {

@@ -8,10 +8,10 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed partial class RivalManager : MenuPage<RivalManager>
 {
-    public const int SeasonDayCount = 5;
-    public const int DayBattleCount = 3;
+    public const int SeasonDayCount = RivalRules.BattleDays;
+    public const int DayBattleCount = RivalRules.BattlesOfDay;
     public const int GroupUserCountMin = 4;
-    public const int GroupUserCountMax = 8;
+    public const int GroupUserCountMax = RivalRules.GroupSize;
 
     // Seasons whose opening and end the player has seen, in the settings.
     public const string ConfigKeySeasonStart = "App.Rival.SeasonStartCutIn";
@@ -122,11 +122,13 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
     {
         HeaderManager.Instance.HideInfo();
         HideBattleStartButton(true);
+        ShowDay(false);
         _choiceDeck.IsShown = true;
         _choiceDeck.StartChoiceDeckSelect(() =>
         {
             _choiceDeck.IsShown = false;
             HeaderManager.Instance.ShowInfo();
+            ShowDay(true);
             _top.SetEnableChoiceButton(true);
             HideBattleStartButton(false);
         });
@@ -288,11 +290,18 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
 
     private void ShowBattleDays()
     {
-        (_top.IsShown, _info.IsShown, _daylyInfo.IsShown, _ranking.IsShown) = (true, true, true, true);
+        ShowDay(true);
         ShowTop();
         _daylyInfo.InitOpen(_state.GetInitParamDailyInfoOpen());
         _ranking.Init(_state.GetInitParamRanking());
         CheckSeasonStart();
+    }
+
+    /// <summary>What stands on the page while battles are on.</summary>
+    private void ShowDay(bool isShown)
+    {
+        foreach (var part in new Element[] { _top, _info, _daylyInfo, _ranking })
+            part.IsShown = isShown;
     }
 
     private void ShowTop()

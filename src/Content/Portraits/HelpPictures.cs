@@ -33,7 +33,7 @@ internal static class HelpPictures
         ["Tutorial_Deck_03"] = new(false,
         [
             new(("高い・安いをまぜる", "Cheap and costly"), Tint.Mat, Card("WindupMouse", -46, 0, 132, 1), Card("StargazerCat", 46, 6, 132, 4)),
-            new(("線をひける子もいる", "Some draw lines"), Tint.Rose, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconPen, 74, -52, 54)),
+            new(("線をひける子もいる", "Some draw lines"), Tint.Rose, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconPencil, 74, -52, 54)),
         ]),
         ["Tutorial_LvUp_01"] = new(true,
         [
@@ -175,7 +175,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Chat_02"] = new(true,
         [
-            new(("たすけてをよぶ", "Call for help"), Tint.Rose, Figure("MushroomKnight", 0, 8, 150), Put(IconChat, 60, -56, 76)),
+            new(("たすけをよぶ", "Call for help"), Tint.Rose, Figure("MushroomKnight", 0, 8, 150), Put(IconChat, 60, -56, 76)),
             new(("なかまのカードでバトル", "Fight with a friend's card"), Tint.Gold, Figure("MushroomKnight", -50, 10, 130), Card("FrogPrince", 48, 0, 120, 0)),
         ]),
 
@@ -198,7 +198,7 @@ internal static class HelpPictures
         ["Tutorial_Gym_04"] = new(false,
         [
             new(("じょうぶな子は前", "Sturdy ones lead"), Tint.Sky, Figure("PotlidArmadillo", 0, 8, 170)),
-            new(("線をひく子はうしろ", "Who draws stays back"), Tint.Grape, Figure("StargazerCat", 0, 8, 170), Put(IconPen, 64, -56, 54)),
+            new(("線をひく子はうしろ", "Who draws stays back"), Tint.Grape, Figure("StargazerCat", 0, 8, 170), Put(IconPencil, 64, -56, 54)),
         ]),
         ["Tutorial_Gym_05"] = new(true,
         [

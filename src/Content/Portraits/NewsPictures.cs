@@ -14,7 +14,7 @@ internal static class NewsPictures
     /// <summary>Who celebrates, from the left, and under which sky.</summary>
     private static readonly Dictionary<string, (SKColor Sky, string[] Friends)> _banners = new()
     {
-        ["News_Season"] = (Tint.Sky, ["MushroomKnight", "StrawberryQueen", "FrogPrince"]),
+        ["News_Season"] = (Tint.Sky, ["StrawberryQueen", "MushroomKnight", "FrogPrince"]),
     };
 
     private static readonly Dictionary<string, Picture> _icons = new()

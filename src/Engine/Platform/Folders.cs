@@ -19,6 +19,7 @@ public static class Folders
             ? Path.Combine(Of(Environment.SpecialFolder.UserProfile), ".cache", Game)
             : Path.Combine(Data, "Cache");
 
+    /// <summary>Whoever writes there makes the folder, and can say why that isn't possible.</summary>
     private static string Of(Environment.SpecialFolder folder) =>
-        Environment.GetFolderPath(folder, Environment.SpecialFolderOption.Create);
+        Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
 }

@@ -100,7 +100,7 @@ internal sealed class Fighter : Component
                 Attack();
                 return false;
             default:
-                March(seconds, Target?.Place ?? goal);
+                March(seconds, Target.IsAlive() ? Target.Place : goal);
                 return false;
         }
     }
@@ -116,7 +116,7 @@ internal sealed class Fighter : Component
         }
         else
         {
-            Begin(Target is not null && _rest <= 0 ? "Attack" : "Idle_lp");
+            Begin(Target.IsAlive() && _rest <= 0 ? "Attack" : "Idle_lp");
         }
     }
 

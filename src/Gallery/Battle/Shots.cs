@@ -35,7 +35,8 @@ internal sealed class Shots : Component
     /// <summary>Sends a star after a target, in a bow so high.</summary>
     public void Fly(Vector3 from, Fighter target, float bow)
     {
-        if (_stars.FirstOrDefault(star => !star.SceneObject.IsSelfActive) is not { } free)
+        var free = _stars.FirstOrDefault(star => !star.SceneObject.IsSelfActive);
+        if (!free.IsAlive())
             return;
 
         free.Transform.Position = from;

@@ -82,7 +82,7 @@ internal sealed class Skirmish : Component
 
     private void Strike(Fighter fighter)
     {
-        if (fighter.Target is not { IsStanding: true } target)
+        if (fighter.Target.IfAlive() is not { IsStanding: true } target)
             return;
 
         if (fighter.IsShooting)
@@ -95,7 +95,7 @@ internal sealed class Skirmish : Component
     {
         _towerRests[tower] -= Time.Delta;
         var place = new Vector2(_lanes[tower % 3], tower < 3 ? -5 : 5);
-        if (_towerRests[tower] > 0 || FindTarget(place, tower / 3, 6) is not { } target)
+        if (_towerRests[tower] > 0 || FindTarget(place, tower / 3, 6).IfAlive() is not { } target)
             return;
 
         _towerRests[tower] = 1.3f;

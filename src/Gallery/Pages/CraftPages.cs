@@ -6,6 +6,7 @@ using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
+using Qel.Shared.User;
 using Qel.Shared.UserTeam;
 
 namespace Qel.Game;
@@ -19,6 +20,8 @@ internal static class CraftPages
     [
         ("Rules", () => Open<TeamDialogCraftExchangeRule>(MstMessageEnum.CraftRuleInformationTitle, () => new(), rule => rule.Initialize())),
         ("Levels", () => Open<TeamDialogCraftLevelInfo>(MstMessageEnum.TovrinLvInfoTitle, () => new(), info => info.Initialize(Describe(6, 0)))),
+        ("Cards", () => Open<TeamCraftCardSelector>(
+            MstMessageEnum.SelectCard, () => new(), cards => cards.Initialize([], [(int)MstCardEnum.MOUSE]))),
         ("Pot", () => Open<TeamDialogCraftBoxReward>(MstMessageEnum.CraftBoxInfoTitle, () => new(), pot => pot.Initialize(Pot, PackOf(Pot)))),
     ];
 
@@ -80,8 +83,15 @@ internal static class CraftPages
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(League, ownsFirstLeague: true);
-        foreach (var count in DataManager.Instance.User.CardCnts!) // he has cards
-            (count.CrntCnt, count.TotalCnt) = (count.CrntCnt, 200);
+        long[] cards =
+        [
+            .. from card in MasterdataManager.All<MstCardRecord>()
+               where card is { Id: > 0, Bonds: 0, CardType: not MstCardTypeEnum.TOWER }
+               select card.Id,
+        ];
+        DataManager.Instance.User.Cards = [.. cards.Select(card => new CardData { CardId = card, Level = 3 })];
+        DataManager.Instance.User.CardCnts =
+            [.. cards.Select(card => new CardCntDataModel { CardId = card, TotalCnt = 200 })];
         DataManager.Instance.User.Items = [.. Enumerable.Range(0, 4).Select(rarity => new ItemDataModel { ItemId = (int)MstItemEnum.NCRAFTCARD + rarity, ItemCount = 480 / (rarity + 1) })];
         DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstInkpotRecord>().Select(PackOf)];
         return Toolkit.MakeHome(new HomeDialogManager());

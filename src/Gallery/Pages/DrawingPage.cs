@@ -78,7 +78,7 @@ internal static class DrawingPage
             for (var left = SecondsToSee; left > 0; left -= Time.Delta)
             {
                 yield return null;
-                if (NextLink() is not { } link)
+                if (NextLink().IfAlive() is not { } link)
                     continue;
 
                 yield return Draw(link);

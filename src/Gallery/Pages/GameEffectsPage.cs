@@ -87,7 +87,7 @@ internal static class GameEffectsPage
 
         private void Restart()
         {
-            _effect?.Destroy();
+            _effect.IfAlive()?.Destroy();
             _effect = Assets.Get<SceneTemplate>(EffectBook.Path + name).Create(SceneObject);
             foreach (var line in _effect.GetAllBelow<LineRenderer>())
                 line.SetPoints([.. Enumerable.Range(-10, 20).Select(i => Transform.Position + new Vector3(i * 0.1f, 0.1f, MathF.Sin(i * 0.3f)))]);

@@ -51,7 +51,7 @@ internal static class HomeBarsPage
             footer.SetBatch(FooterManager.MenuType.Rival, CommonBatch.Type.Special, 1);
             footer.SetBatch(FooterManager.MenuType.Option, CommonBatch.Type.Normal, 3);
             footer.SetEvent(FooterManager.MenuType.Shop);
-            footer.OpenBalloon(FooterManager.MenuType.Shop, Message.Get(MstMessageEnum.FooterTeamReward));
+            footer.OpenBalloon(FooterManager.MenuType.Shop, MasterdataLocalizer.Localize("はじめてセット発売中！")!);
             footer.OpenBalloon(FooterManager.MenuType.Deck, Message.Get(MstMessageEnum.DeckLvUpBalloon));
             footer.OpenBalloon(FooterManager.MenuType.Team, Message.Get(MstMessageEnum.FooterTeamNoBelong));
         }

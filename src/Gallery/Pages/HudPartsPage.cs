@@ -40,6 +40,8 @@ internal static class HudPartsPage
             () => CountHits(1, 7),
             () => CountHits(2, 23),
             () => { },
+            () => ChatManager.Instance.SetStamp(PlayerType.PType_Visitor01, 1006),
+            () => ChatManager.Instance.SetStamp(PlayerType.PType_Visitor01, 2),
             () => BattleUiManager.Instance.PlayIntoText(Message.Get(MstMessageEnum.BackKeyDisable), default),
             () => ButtonManager.Instance.DefaultButton.CloseButton.Click(),
             DialogManager.ForceCloseAll,

@@ -76,7 +76,8 @@ internal static class LeagueWindowsPage
 
     private static void ShowNews(int pages, bool link) => PictureDialogManager.Instance.Open(new()
     {
-        ImagePath = [.. Enumerable.Repeat("2D/Banner/Event/News_Season", pages)], Title = Words.Of("お知らせ"), TitleSub = Words.Of("ほたるの季節"),
+        ImagePath = [.. Enumerable.Repeat("2D/Banner/Event/News_Season", pages)], Title = Words.Of("お知らせ"),
+        TitleSub = Sample.Of("ほたるの季節", "Season of Fireflies"),
         OkText = Message.Get(link ? MstMessageEnum.Detail : MstMessageEnum.Close), CancelText = link ? Message.Get(MstMessageEnum.Close) : null, ForceRead = pages > 1,
     });
 

@@ -46,7 +46,7 @@ internal static class PackWindowsPage
                             Gap = 16, Align = Align.Center,
                             Children =
                             [
-                                new RawImage { Width = 240, Height = 240, Picture = studio.GetRenderTarget()?.RenderTexture },
+                                new RawImage { Width = 240, Height = 240, Picture = studio.GetRenderTarget().IfAlive()?.RenderTexture },
                                 new Row { Gap = 16, Children = [.. materials.Materials.Select((_, index) => MakeCard(materials, index))] },
                             ],
                         },
@@ -60,7 +60,7 @@ internal static class PackWindowsPage
     private static Image MakeCard(CardMaterialManager materials, int index)
     {
         var picture = new Image { Width = 90, Height = 104, Enabled = false };
-        if (materials.GetMaterial(index) is { } material)
+        if (materials.GetMaterial(index).IfAlive() is { } material)
             picture.Material = material;
         SpriteManager.GetCardIcon(MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE)!, sprite => (picture.Sprite, picture.Enabled) = (sprite, true));
         return picture;

@@ -15,6 +15,11 @@ internal static class ResultPages
     private static readonly DebugResultUserData _loser = new() { UserName = "ヒナ", LeagueId = 7, TeamName = "もりの子" };
     private static readonly DebugItemModel _pack = new() { ItemType = MstItemTypeEnum.CARDPACK, ItemId = 1, ItemCount = 1 };
     private static readonly DebugItemModel _gold = new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.GOLD, ItemCount = 50 };
+    private static readonly DebugItemModel _ticket = new()
+    {
+        ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.BETTICKET, ItemCount = 1,
+    };
+
     private static readonly DebugMasteryResultData _mastery = new()
     {
         CardId = MstCardEnum.KNIGHTWHITE, CurrentLevel = 2, NextLevel = 3, CurrentPoint = 4, NextPoint = 1, Get = 2, IsBonus = true,
@@ -71,6 +76,11 @@ internal static class ResultPages
         {
             DebugBattleType = BattleType.TriArena, DebugPlayerData = _loser, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.WOLFPOP,
             DebugTriArenaResult = new() { Day = 3, IsRetry = true, LastWinStreak = 2, LastHighScore = 2 },
+        })),
+        new("ResultBetTie", () => Build(new()
+        {
+            DebugGameMode = GAME_MODE.Watching, DebugPlayerData = _bear, DebugEnemyData = _bear, DebugMvpCardId = 0,
+            DebugBetResult = new() { IsBet = true, DebugItemModels = [_ticket] },
         })),
         new("ResultBet", () => Build(new()
         {

@@ -18,6 +18,7 @@ namespace Qel.Game;
 internal static class RivalPages
 {
     private const long Season = 1;
+    private const long Team = 1;
 
     private static readonly string[] _names = ["ヒナ", "うさぎのポポ", "もりのクマ", "ふくろう先生", "はりねずみのトト", "あらいぐまのリン", "きつねの座長", "かえるのケロ"];
 
@@ -52,7 +53,8 @@ internal static class RivalPages
     {
         Toolkit.Start();
         var player = NewPlayer.Create(league: 6);
-        (player.DisplayData!.UserId, player.DisplayData.UserName) = (1, _names[0]); // players have one
+        var profile = player.DisplayData!; // players have one
+        (profile.UserId, profile.UserName, profile.TeamId) = (1, _names[0], Team);
         DataManager.Instance.User = player;
         DataManager.Instance.InitSettingId();
         SetSeason(daysToStart);
@@ -104,7 +106,11 @@ internal static class RivalPages
                 .. _names.Select((name, i) => new RivalLeagueGroupUserData
                 {
                     UserId = i + 1, Order = isNew ? 0 : (i + 3) % 8 + 1, Score = isNew ? 0 : 24_400 - 2930 * ((i + 3) % 8), MastersOrder = i + 1, MastersScore = 1260 - 60 * i,
-                    DisplayCache = Records.PackPlain(new DisplayData { UserId = i + 1, UserName = name, IconId = _faces[i] }),
+                    DisplayCache = Records.PackPlain(new DisplayData
+                    {
+                        UserId = i + 1, UserName = i % 3 == 2 ? ComputerName.Of(name) : name, IconId = _faces[i],
+                        TeamId = i % 2 == 0 ? Team : 0,
+                    }),
                 }),
             ],
         },

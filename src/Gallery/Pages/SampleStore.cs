@@ -1,3 +1,4 @@
+using Qel.Engine;
 using System.Globalization;
 using Qel.Client.Master;
 using Qel.Client.Native;
@@ -14,7 +15,7 @@ internal sealed class SampleStore : PurchaseEditor
 
     public override bool CanMakePayments() => true;
 
-    public override void RequestProductsInfo() => _listener?.RequestDidReceiveResponse("RequestCompleted");
+    public override void RequestProductsInfo() => _listener.IfAlive()?.RequestDidReceiveResponse("RequestCompleted");
 
     public override string? GetPrice(string productsId) =>
         MasterdataManager.All<MstShopPurchaseItemRecord>().FirstOrDefault(row => row.ProductId == productsId) is { } product

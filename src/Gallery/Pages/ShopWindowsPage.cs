@@ -22,7 +22,8 @@ internal static class ShopWindowsPage
     public static readonly (string Name, Action Open)[] Windows =
     [
         .. Products().Select(product => (product.Name, (Action)(() => Show(product.Make())))),
-        ("Month of birth", () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, () => new ShopAgeInputDialog()))),
+        ("Month of birth", () =>
+            DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, () => new ShopAgeInputDialog()).Ok())),
         ("Close all", () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Confirmation, () => new ShopDialogItemReset()).Ok())),
     ];
 

@@ -129,7 +129,7 @@ internal static class TeamPages
         {
             TeamData = new()
             {
-                TeamId = Own, OpenId = "K7QX2M", EmblemId = 5, Name = _teams[1], Comment = Sample.Of("のんびり たのしく！", "Slowly, and with fun!"), Message = Sample.Of("だれでも おいでよ。いっしょに クラフトして、トロフィーを とろう！", "Everyone is welcome. Let's craft together and win trophies!"),
+                TeamId = Own, OpenId = "K7QX2M", EmblemId = 5, Name = _teams[1], Comment = Sample.Of("のんびり たのしく！", "Slow, and with fun!"), Message = Sample.Of("だれでも おいでよ。いっしょに クラフトして、トロフィーを とろう！", "Everyone is welcome. Let's craft together and win trophies!"),
                 PlayStyle = (int)PlayStyle.Decent, Region = "JAPAN", JoinPt = 300, JoinConditionId = 2, MaxMember = 20, CrntMember = players.Length, Power = 12450, CraftedNum = 342,
             },
             TeamMemberList = [.. players.Select((player, index) => new RankingOrder { Order = index + 1, UserId = player.UserId })],

@@ -72,7 +72,7 @@ internal static class TroopsPage
 
     private static SceneObject Place(string path, int team, Vector3 place, UnitAnimation.AnimationType clip)
     {
-        var figure = AssetManager.Instance.GetObject<SceneTemplate>(path)?.Build() ?? throw new InvalidOperationException($"There is no figure '{path}'.");
+        var figure = Assets.Get<SceneTemplate>(path).Build();
         (figure.Transform.LocalPosition, figure.Transform.LocalEulerAngles, figure.Transform.LocalScale) = (place, new(0, team * 180, 0), new(0.7f));
         figure.Get<UnitMaterial>()!.ChangeMaterial(team); // all troops have looks and clips
         figure.Get<UnitAnimation>()!.SetAnimation(clip);

@@ -99,7 +99,7 @@ internal sealed class UnitParade(bool isForAll) : Component
 
         public void Play(float seconds)
         {
-            if (_view is null || !GameManager.Instance.UnitList.Contains(_view))
+            if (!_view.IsAlive() || !GameManager.Instance.UnitList.Contains(_view))
                 Enter();
             var (act, rest) = Find(_time += seconds);
             _way += act.State is UnitState_Walk or UnitState_Rush ? act.Speed * seconds : 0;

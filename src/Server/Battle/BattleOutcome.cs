@@ -9,4 +9,8 @@ namespace Qel.Server;
 /// <param name="State">Number of the simulation's last state, equal for everybody who computed the battle.</param>
 internal sealed record BattleOutcome(
     BtlLogicEnum.BATTLE_RESULT Result, byte HomeDeadTower, byte VisitorDeadTower, TimeSpan Length, BtlLogicEnum.TeamType FirstBreakTeam,
-    BattleFeats Home, BattleFeats Visitor, ulong State);
+    BattleFeats Home, BattleFeats Visitor, ulong State)
+{
+    /// <summary>The players who have fought to the end over a bad connection.</summary>
+    public IReadOnlyList<long> OnBadLines { get; init; } = [];
+}

@@ -15,6 +15,9 @@ internal sealed partial class BattleResult
 
     public WinState Result { get; set; }
 
+    /// <summary>A loss that isn't one, as the player's connection was bad.</summary>
+    public bool IsInvalid { get; set; }
+
     public byte HomeDeadTower { get; set; }
 
     public byte VisitorDeadTower { get; set; }

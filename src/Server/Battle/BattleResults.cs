@@ -1,5 +1,6 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Simulation;
 using static Qel.Client.App.BtlLogicEnum;
@@ -46,6 +47,8 @@ internal static class BattleResults
         battle.IsFetched = true;
         (reply.IsValid, reply.Result) = (true, (byte)battle.Result);
         (reply.HomeDeadTower, reply.VisitorDeadTower, reply.RewardItems) = (battle.HomeDeadTower, battle.VisitorDeadTower, battle.Rewards ?? []);
+        reply.InvalidLoseByLag = battle.IsInvalid;
+        reply.InvalidLoseCount = player.State.TodayOf(player.Season).InvalidLosses;
         return reply;
     }
 
@@ -54,6 +57,8 @@ internal static class BattleResults
         var (user, state) = server.Players.Load(side.UserId);
         state.LastBattle = Sum(plan, outcome, side);
         var season = new Season(server.MasterData, server.Now);
+        if (outcome.OnBadLines.Contains(side.UserId))
+            Pardon(season, state);
         var isFirstToBreak = outcome.FirstBreakTeam == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor);
         if (plan.Type == BattleType.Masters)
         {
@@ -66,9 +71,22 @@ internal static class BattleResults
             new TriArena(season, user, state).Book(side.Entered);
         if (plan.Type == BattleType.Rival)
             RivalResults.Book(server.Rivals, season, user, state, side, isFirstToBreak, outcome.Length);
+        if (side.Helper is not null)
+            state.TodayOf(season).Supports++;
         BattleMissions.Book(season, user, state, side.Deck, side == plan.Home ? outcome.Home : outcome.Visitor);
         server.Players.Save(user, state);
         return state.LastBattle;
+    }
+
+    /// <summary>
+    /// A few times a day, a battle that was lost over a bad connection isn't a loss. Among friends nothing is at stake.
+    /// </summary>
+    private static void Pardon(Season season, PlayerState state)
+    {
+        var (battle, today) = (state.LastBattle!, state.TodayOf(season)); // the one that is booked
+        var most = season.Rows<MstBattleHealthCheckRecord>()[0].DailyBattleInvalidCount;
+        battle.IsInvalid = battle is { Result: WinState.Lose, Type: not BattleType.Room } && today.InvalidLosses < most;
+        today.InvalidLosses += battle.IsInvalid ? 1 : 0;
     }
 
     private static BattleResult Sum(BattlePlan plan, BattleOutcome outcome, Combatant side) => new()

@@ -25,6 +25,8 @@ internal sealed class BattleRoom : IDisposable
     /// <summary>The stamp of who is glad.</summary>
     private const int Great = 2;
 
+    private const int CyclesPerSecond = 10;
+
     private static readonly TimeSpan _cycle = TimeSpan.FromSeconds(GlobalConstants.LOGIC_INTERVAL_TIME);
 
     /// <summary>Clients begin so long after they have heard of the start.</summary>
@@ -59,6 +61,7 @@ internal sealed class BattleRoom : IDisposable
     private int _knownCycles;
     private (int Length, long Time) _kept;
     private byte[]? _finalRecord;
+    private bool _isClosed;
 
     public BattleRoom(BattlePlan plan, MasterData master, TimeProvider time, Course? course = null)
     {
@@ -82,7 +85,10 @@ internal sealed class BattleRoom : IDisposable
     /// <summary>Ends when the result is booked, or there will be none.</summary>
     public Task Booked => _isBooked.Task;
 
-    /// <summary>How long the battle has run.</summary>
+    /// <summary>What the battle's own clock shows, which stands still while the battle does.</summary>
+    public TimeSpan Clock => _field.CycleNo * _cycle;
+
+    /// <summary>How long ago the battle has begun.</summary>
     public TimeSpan Age => _start is { } start ? _time.GetElapsedTime(start) : TimeSpan.Zero;
 
     /// <summary>Takes up a battle that has begun before the server was started anew. It has gone on meanwhile, and may be over.</summary>
@@ -145,15 +151,7 @@ internal sealed class BattleRoom : IDisposable
     }
 
     /// <summary>Lets people chat for a while after the end, and those who were away see it.</summary>
-    public async Task Linger(CancellationToken stop)
-    {
-        await WaitFor(_allHaveLeft.Task, _timeAfterEnd, stop);
-        lock (_turn)
-        {
-            foreach (var socket in Sockets())
-                socket.Close();
-        }
-    }
+    public Task Linger(CancellationToken stop) => WaitFor(_allHaveLeft.Task, _timeAfterEnd, stop);
 
     public void Receive(BattleSocket socket, Seat? seat, byte[] frame)
     {
@@ -161,7 +159,9 @@ internal sealed class BattleRoom : IDisposable
             return;
         lock (_turn)
         {
-            if (header.RequestNo == RequestCode.KeepAlive)
+            if (_isClosed)
+                socket.Close(); // who came too late to be shown out
+            else if (header.RequestNo == RequestCode.KeepAlive)
                 socket.Send(RequestCode.KeepAlive, []);
             else if (seat is null)
                 HearWatcher(socket, header.RequestNo, frame);
@@ -193,10 +193,16 @@ internal sealed class BattleRoom : IDisposable
 
     public Seat SeatOf(Combatant side) => _seats.First(seat => seat.Side == side);
 
+    /// <summary>Shows everybody out, also if the battle has broken off. Who comes back hears that it is over.</summary>
     public void Dispose()
     {
         lock (_turn)
+        {
+            _isClosed = true;
+            foreach (var socket in Sockets())
+                socket.Close();
             _field.Dispose();
+        }
     }
 
     /// <summary>A computer's opponent needn't wait, but an audience wants to find its seats.</summary>
@@ -214,10 +220,7 @@ internal sealed class BattleRoom : IDisposable
         lock (_turn)
         {
             foreach (var socket in Sockets())
-            {
                 socket.Send(BattleFrame.Bare(RequestCode.JoinPlayer, Plan.Id, NobodyCame));
-                socket.Close();
-            }
         }
         return false;
     }
@@ -273,15 +276,26 @@ internal sealed class BattleRoom : IDisposable
         _field.Run();
         if (!isKnown)
             Cheer();
+        if (!isKnown && _field.NextCycle % CyclesPerSecond == 0)
+            JudgeLines();
         _course?.Note(_field.Work, _field.NextCycle);
         if (!isKnown && _field.StoppedAt is { } stop)
             _orders.ReleaseIn(stop + _stopLength + 1);
         if (_field.Result == BATTLE_RESULT.Result_None)
             return;
 
-        Outcome = _field.Summarise();
+        Outcome = _field.Summarise() with
+        {
+            OnBadLines = [.. _seats.Where(seat => seat.Socket?.Line.IsBad == true).Select(seat => seat.Side.UserId)],
+        };
         _finalRecord = _record.ToBytes(_field.NextCycle, _field.CycleNo);
         _field.Dispose();
+    }
+
+    private void JudgeLines()
+    {
+        foreach (var seat in _seats)
+            seat.Socket?.Line.Judge();
     }
 
     /// <summary>A computer that has come to help is glad of each tower that falls for its side.</summary>

@@ -5,12 +5,14 @@ using static Qel.Shared.Battle.WebSocketConstants;
 namespace Qel.Server;
 
 /// <summary>One client's connection to a battle.</summary>
-internal sealed class BattleSocket(WebSocket socket, long room)
+internal sealed class BattleSocket(WebSocket socket, long room, Line line)
 {
     /// <summary>Who reads so slowly has to come back and gets the whole record.</summary>
     private const int LongestQueue = 1000;
 
     private readonly Channel<byte[]> _outgoing = Channel.CreateBounded<byte[]>(LongestQueue);
+
+    public Line Line => line;
 
     public long? LastRecord { get; set; }
 

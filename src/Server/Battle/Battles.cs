@@ -1,6 +1,8 @@
 using System.Collections.Concurrent;
+using Microsoft.AspNetCore.Connections.Features;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Data.Sqlite;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.User;
 using Qel.Simulation;
@@ -80,7 +82,9 @@ internal sealed class Battles(GameServer server) : IDisposable
     {
         using var connection = await context.WebSockets.AcceptWebSocketAsync();
         var isOpen = _doors.TryGetValue(key, out var door);
-        var socket = new BattleSocket(connection, door.Room?.Plan.Id ?? 0);
+        var way = context.Features.Get<IConnectionSocketFeature>()?.Socket;
+        var line = new Line(server.MasterData.Rows<MstBattleHealthCheckRecord>()[0], () => Line.RoundTripOf(way));
+        var socket = new BattleSocket(connection, door.Room?.Plan.Id ?? 0, line);
         using var stop = CancellationTokenSource.CreateLinkedTokenSource(_stop.Token, context.RequestAborted);
         await socket.Run(frame => Hear(socket, isOpen ? door : null, frame), stop.Token);
         door.Room?.Leave(socket);

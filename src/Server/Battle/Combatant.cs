@@ -13,7 +13,7 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
     /// <summary>Opens this side's way into the battle. Nobody else learns it.</summary>
     public string Key { get; init; } = NewPlayers.NewSecret();
 
-    /// <summary>The stamps that this side can show.</summary>
+    /// <summary>The stamps that this side can show: its own pictures, and the phrases, which are everybody's.</summary>
     public IReadOnlySet<long> Stamps { get; init; } = new HashSet<long>();
 
     /// <summary>Those that this side's cards are out for.</summary>
@@ -42,7 +42,8 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
     public static Combatant Of(Season season, UserData user, PlayerState state, DeckData deck, Random dice) =>
         Deal(user.DisplayData!, deck, dice) with
         {
-            Stamps = (user.Stamps ?? []).Select(stamp => stamp.StampId).ToHashSet(),
+            Stamps = season.Rows<MstStampRecord>().Where(row => row.Type == MstStampTypeEnum.Text).Select(row => row.Id)
+                .Concat((user.Stamps ?? []).Select(stamp => stamp.StampId)).ToHashSet(),
             NicePlays = new NicePlayGoals(season, user, state).All,
         };
 

@@ -11,12 +11,9 @@ internal static class AccountCommands
 
     public static ProtocolCmdRegisterUserResponse Register(Caller caller, ProtocolCmdRegisterUserRequest request)
     {
-        var uuid = NewPlayers.NewSecret();
-        var account = NewPlayers.Create(caller.Server, NewPlayers.NewSecret(), uuid);
-        return new()
-        {
-            AccountId = account.Id, Uuid = uuid, TransferId = account.TransferId, CreateTs = account.Created, FriendCode = account.UserId,
-        };
+        var id = NewPlayers.NewSecret();
+        caller.Server.Accounts.Promise(id);
+        return new() { AccountId = id, Uuid = NewPlayers.NewSecret(), TransferId = NewPlayers.NewTransferId() };
     }
 
     /// <summary>Nobody is locked out by a lost database: unknown accounts are made anew.</summary>
@@ -31,6 +28,7 @@ internal static class AccountCommands
         if (known is not null && (known.HasMoved || !known.IsOpenedBy(request.Uuid)))
             return new() { ResCode = (int)ServiceResCode.UuidCheckFailure };
 
+        var isLost = known is null && !caller.Server.Accounts.Redeem(request.AccountId);
         var account = known ?? NewPlayers.Create(caller.Server, request.AccountId, request.Uuid);
         if (account.TransferId is null)
             account = caller.Server.Accounts.MoveTo(account);
@@ -40,7 +38,7 @@ internal static class AccountCommands
             AccountId = account.Id, Uuid = request.Uuid, TransferId = account.TransferId, CreateTs = account.Created,
             UserId = account.UserId, FriendCode = account.UserId, Country = "",
             SessionId = caller.Server.Sessions.Begin(account, language),
-            Messages = NewsOf(caller.Server, known, language) is { } news ? [new() { Message = news }] : [],
+            Messages = NewsOf(caller.Server, account, isLost, language) is { } news ? [new() { Message = news }] : [],
         };
     }
 
@@ -62,12 +60,13 @@ internal static class AccountCommands
         new() { ResCode = (int)ServiceResCode.NimbRewardPreInstNoReward };
 
     /// <summary>What has become of the player's saved game, if it isn't as he left it.</summary>
-    private static string? NewsOf(GameServer server, Account? known, LanguageType language) => (known, language) switch
-    {
-        (null, LanguageType.Japanese) => "セーブデータが見つかりませんでした。\nはじめからのぼうけんになります。",
-        (null, _) => "Your saved game couldn't be found,\nso a new adventure begins.",
-        _ when !server.Players.WasRestored(known.UserId) => null,
-        (_, LanguageType.Japanese) => "セーブデータがこわれていました。\n少し前のデータからつづけます。",
-        _ => "Your saved game was damaged,\nso it goes on from its last copy.",
-    };
+    private static string? NewsOf(GameServer server, Account account, bool isLost, LanguageType language) =>
+        (isLost, language) switch
+        {
+            (true, LanguageType.Japanese) => "セーブデータが見つかりませんでした。\nはじめからのぼうけんになります。",
+            (true, _) => "Your saved game couldn't be found,\nso a new adventure begins.",
+            _ when !server.Players.WasRestored(account.UserId) => null,
+            (_, LanguageType.Japanese) => "セーブデータがこわれていました。\n少し前のデータからつづけます。",
+            _ => "Your saved game was damaged,\nso it goes on from its last copy.",
+        };
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Qel.Client.App;
 using Qel.Shared.Chat;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.ResCode;
@@ -9,8 +10,6 @@ namespace Qel.Server.Commands;
 
 internal static class ChatCommands
 {
-    private const int LongestText = 40;
-
     /// <summary>Adds what the player says or reports, and returns what he hasn't read yet.</summary>
     public static ProtocolCmdAppChatMsgResponse Send(Player player, ProtocolCmdAppChatMsgRequest request)
     {
@@ -18,7 +17,7 @@ internal static class ChatCommands
             return new() { ResCode = TeamRules.WithoutTeam(player) };
 
         var type = (ChatMsgType)request.MsgType;
-        if (type is ChatMsgType.Text or ChatMsgType.ReplayShare or ChatMsgType.DeckShare && !Names.IsText(request.Msg, LongestText))
+        if (type is ChatMsgType.Text or ChatMsgType.ReplayShare or ChatMsgType.DeckShare && !Names.IsText(request.Msg, TeamConstants.ChatTextLengthMax))
             return new() { ResCode = (int)AppResCode.ContainedNgWord };
         if (type != ChatMsgType.None && !Post(player, member, request) || request.BanIdx != 0 && !Report(player, member, request.BanIdx))
             return new() { ResCode = Dispatch.Refused };

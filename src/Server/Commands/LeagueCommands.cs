@@ -36,6 +36,7 @@ internal static class LeagueCommands
         var battle = player.State.LastBattle!; // the one that is told
         (reply.RankInfo, reply.UnlockCardIdList) = (battle.Rank, battle.UnlockedCards ?? []);
         reply.MastersRewardGoldInfo = BattleRewards.GoldOf(player.Season, player.State);
+        reply.MastersLoseBonusData = BattleRewards.ComfortOf(player.Season, player.User, player.State);
         reply.MastersThreeBonusData = new ThreeWins(player.Season, player.User, player.State).Describe();
         return reply;
     }

@@ -1,5 +1,4 @@
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using static Qel.Client.App.BtlLogicEnum;
@@ -12,7 +11,9 @@ internal static class LiveCommands
     private const int FewestBattles = 3;
 
     private static readonly TimeSpan _listed = TimeSpan.FromSeconds(120);
-    private static readonly TimeSpan _betsOpen = TimeSpan.FromSeconds(60);
+
+    /// <summary>Spectators see a minute run down, and what they press at its end has its way to go.</summary>
+    private static readonly TimeSpan _betsOpen = TimeSpan.FromSeconds(65);
 
     /// <summary>There is always something to see: computers play if people don't.</summary>
     public static ProtocolCmdAppGetCurrentBattlesResponse List(Player player, ProtocolCmdAppGetCurrentBattlesRequest request)
@@ -39,7 +40,8 @@ internal static class LiveCommands
     public static ProtocolCmdAppBetCurrentBattleResponse Bet(Player player, ProtocolCmdAppBetCurrentBattleRequest request)
     {
         var room = player.Server.Battles.Find(request.BattleId);
-        var isOpen = room is { Outcome: null, Plan.Type: BattleType.Masters } && room.Age < _betsOpen && IsOfOthers(room.Plan, player);
+        var isOpen = room is { Outcome: null, Plan.Type: BattleType.Masters }
+            && room.Clock < _betsOpen && IsOfOthers(room.Plan, player);
         if (!isOpen || player.State.Bet is not null || request.BetTicketCount != 1 || request.TeamTypeId is not (0 or 1))
             return new() { ResCode = Dispatch.Refused };
         if (!Items.Take(player.User, MstItemEnum.BETTICKET, 1))
@@ -62,7 +64,8 @@ internal static class LiveCommands
         var won = Bets.Settle(player.User, bet, battle);
         return new()
         {
-            UpdateItemList = won, BetCoinCount = won.Where(item => item.Tag == EnumAddType.BetCoin).Sum(item => item.ItemCount), MissionDataList = [],
+            UpdateItemList = won, MissionDataList = [],
+            BetCoinCount = won.Where(item => item.ItemId == (int)MstItemEnum.BETCOIN).Sum(item => item.ItemCount),
             HomeDeadTower = battle?.HomeDeadTower ?? 0, VisitorDeadTower = battle?.VisitorDeadTower ?? 0,
         };
     }

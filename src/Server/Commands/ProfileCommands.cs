@@ -8,8 +8,6 @@ namespace Qel.Server.Commands;
 /// <summary>What players show of themselves.</summary>
 internal static class ProfileCommands
 {
-    private const int LongestMessage = 20;
-
     /// <summary>Nothing for players that don't exist.</summary>
     public static ProtocolCmdAppUserGetOtherProfileResponse Show(Player player, ProtocolCmdAppUserGetOtherProfileRequest request) =>
         new() { ProfileDataCache = player.Server.Profiles.Find(request.OtherUserId, player.Language) is { } profile ? Records.PackPlain(profile) : null };
@@ -60,7 +58,7 @@ internal static class ProfileCommands
         var profile = user.DisplayData!; // every player has one
         if (request.Type == ProfileType.Message)
         {
-            if (!Names.IsText(request.Value, LongestMessage))
+            if (!Names.IsText(request.Value, ProfileTextRule.LongestMessage))
                 return false;
 
             profile.Message = request.Value;

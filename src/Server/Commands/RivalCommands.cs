@@ -27,7 +27,7 @@ internal static class RivalCommands
                 return new() { ResCode = (int)AppResCode.RivalNowRankingCalc };
             default:
                 return rivals.Find(moment.Season, userId) is { Score: > 0 } member
-                    ? Describe(player, member, RivalCalendar.BattleDays)
+                    ? Describe(player, member, RivalRules.BattleDays)
                     : new() { ResCode = (int)AppResCode.RivalNotJoinPastSeason };
         }
     }

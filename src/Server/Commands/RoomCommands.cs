@@ -29,8 +29,11 @@ internal static class RoomCommands
         return new() { RoomInfo = Describe(player, room!) };
     }
 
+    /// <summary>For who wants to enter, so a room without a place for him is refused here already.</summary>
     public static ProtocolCmdAppRoomGetInfoResponse Find(Player player, ProtocolCmdAppRoomGetInfoRequest request) =>
-        player.Server.Rooms.Find(request.RoomId, out var room) is { } code ? new() { ResCode = (int)code } : new() { RoomInfo = Describe(player, room) };
+        FindPlace(player, request.RoomId, out var room) is { } code
+            ? new() { ResCode = (int)code }
+            : new() { RoomInfo = Describe(player, room) };
 
     /// <summary>Guests have no button to leave, so they are told when there is nobody left to wait for.</summary>
     public static ProtocolCmdAppRoomGetMatchingResponse Ask(Player player, ProtocolCmdAppRoomGetMatchingRequest request)
@@ -75,17 +78,22 @@ internal static class RoomCommands
 
     private static AppResCode? Join(Player player, ProtocolCmdAppRoomBattleEntryRequest request, out Room? room)
     {
-        var (rooms, userId) = (player.Server.Rooms, player.User.DisplayData!.UserId);
-        if (rooms.Find(request.RoomId, out room) is { } code)
+        if (FindPlace(player, request.RoomId, out room) is { } code)
             return code;
-        if (room.Creator.UserId == userId)
+        if (room.Creator.UserId == player.User.DisplayData!.UserId)
             return AppResCode.RoomFailJoin;
-        if (room.Guest is { } guest && guest.UserId != userId || room.Battle is not null)
-            return AppResCode.RoomMax;
         if (!Suits(player, room.Rule, request.UseDeckId))
             return AppResCode.RoomNotHaveDeckMatchedRule;
-        rooms.Join(room, userId, request.UseDeckId);
+        player.Server.Rooms.Join(room, player.User.DisplayData.UserId, request.UseDeckId);
         return null;
+    }
+
+    private static AppResCode? FindPlace(Player player, long number, out Room room)
+    {
+        if (player.Server.Rooms.Find(number, out room) is { } code)
+            return code;
+        var isTaken = room.Guest is { } guest && guest.UserId != player.User.DisplayData!.UserId;
+        return isTaken || room.Battle is not null ? AppResCode.RoomMax : null;
     }
 
     private static bool Suits(Player player, MstRoommatchRuleSelectRecord rule, int deckPage) =>

@@ -75,11 +75,11 @@ internal static class SupportCommands
     public static ProtocolCmdAppSupportBreakResponse End(Player player, ProtocolCmdAppSupportBreakRequest request)
     {
         if (Find(player, request.SupportId) is { } call && call.Owner.UserId == player.Profile.UserId)
-            player.Server.SupportCalls.Close(call, player);
+            player.Server.SupportCalls.Close(call);
         return new();
     }
 
-    /// <summary>They go into battle together. Only now the call counts, unless none comes of it.</summary>
+    /// <summary>They go into battle together. The call counts when that is over.</summary>
     public static ProtocolCmdAppSupportPreparateResponse Prepare(Player player, ProtocolCmdAppSupportPreparateRequest request)
     {
         if (Find(player, request.SupportId) is not { } call || call.Owner.UserId != player.Profile.UserId)
@@ -87,8 +87,6 @@ internal static class SupportCommands
         if (call.Helper is null)
             return new() { ResCode = (int)AppResCode.SupportNoExistSupporter };
 
-        if (!call.IsPrepared)
-            player.State.TodayOf(player.Season).Supports++;
         call.IsPrepared = true;
         player.Server.SupportCalls.Hear(call, player.Language);
         return new();

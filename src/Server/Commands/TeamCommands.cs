@@ -1,3 +1,4 @@
+using Qel.Client.App;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
@@ -8,10 +9,6 @@ namespace Qel.Server.Commands;
 /// <summary>Who is in which team, and who says what in it.</summary>
 internal static class TeamCommands
 {
-    private const int Price = 50;
-    private const int LongestOffer = 40;
-    private const int MostSubLeaders = 5;
-
     public static ProtocolCmdAppTeamCreateResponse Found(Player player, ProtocolCmdAppTeamCreateRequest request)
     {
         var team = new Team
@@ -25,7 +22,7 @@ internal static class TeamCommands
             return new() { ResCode = (int)AppResCode.AlreadyTeamMember };
         if (TeamRules.FindFault(player.Season, team) is { } fault)
             return new() { ResCode = (int)fault };
-        if (!Items.Pay(player.User, Price))
+        if (!Items.Pay(player.User, TeamConstants.Price))
             return new() { ResCode = (int)AppResCode.GoldShortage };
 
         player.Server.Membership.Found(team, player.Profile);
@@ -63,13 +60,14 @@ internal static class TeamCommands
     {
         if (!TeamRules.AreOpenTo(player))
             return new() { ResCode = Dispatch.Refused };
-        if (FindObstacle(player, player.Server.Teams.Find(request.TeamId)) is { } obstacle)
+        if (TeamRules.FindObstacle(player, player.Server.Teams.Find(request.TeamId)) is { } obstacle)
             return new() { ResCode = (int)obstacle };
 
-        var (membership, team) = (player.Server.Membership, player.Server.Teams.Find(request.TeamId)!); // or there would be an obstacle
+        var membership = player.Server.Membership;
+        var team = player.Server.Teams.Find(request.TeamId)!; // without one there was an obstacle
         if (team.Condition == JoinCondition.Anybody)
             membership.Join(player.Profile, team.Id);
-        else if (!Names.IsText(request.Message, LongestOffer))
+        else if (!Names.IsText(request.Message, TeamConstants.ChatTextLengthMax))
             return new() { ResCode = (int)AppResCode.ContainedNgWord };
         else
             membership.Ask(player.Profile, team.Id, request.Message!); // it is a text
@@ -141,7 +139,7 @@ internal static class TeamCommands
 
         if (server.Teams.FindMember(request.OtherUserId) is not { } other || other.TeamId != member.TeamId)
             return new() { ResCode = (int)AppResCode.NotTeamMember };
-        if (!member.Leads || member.Post <= other.Post)
+        if (!TeamRules.MayExpel(member, other))
             return new() { ResCode = (int)AppResCode.NotPermittedOperation };
 
         server.Membership.Expel(other, server.ProfileOf(other.UserId, player.Language), player.Profile);
@@ -158,32 +156,14 @@ internal static class TeamCommands
             return new() { ResCode = (int)AppResCode.NotTeamMember };
 
         var post = request.Status switch { 1 => other.Post + 1, 2 => other.Post - 1, _ => MstPostEnum.INVALID };
-        if (member.Post != MstPostEnum.LEADER || other.UserId == member.UserId || post == MstPostEnum.INVALID || post == MstPostEnum.LEADER && !other.IsPerson)
+        if (!TeamRules.MayGivePost(member, other, post))
             return new() { ResCode = (int)AppResCode.NotPermittedOperation };
-        if (other.Post == MstPostEnum.MEMBER && teams.MembersOf(member.TeamId).Count(each => each.Post == MstPostEnum.SUB_LEADER) >= MostSubLeaders)
+        if (other.Post == MstPostEnum.MEMBER && !TeamRules.HasRoomForSubLeader(teams.MembersOf(member.TeamId)))
             return new() { ResCode = (int)AppResCode.PositionCapacityMax };
 
         teams.SetPost(other.UserId, post);
         if (post == MstPostEnum.LEADER)
             teams.SetPost(member.UserId, MstPostEnum.SUB_LEADER);
         return new() { UpdateMemberData = new() { DisplayData = server.ProfileOf(other.UserId, player.Language) } };
-    }
-
-    /// <summary>A team that has declined a player doesn't hear him again on the same day.</summary>
-    private static AppResCode? FindObstacle(Player player, Team? team)
-    {
-        var offers = player.Server.Offers.ListOf(player.Profile.UserId);
-        return team switch
-        {
-            _ when player.Membership is not null => AppResCode.AlreadyTeamMember,
-            null => AppResCode.DissolvedTeam,
-            _ when offers.Any(offer => offer.Status == (int)TeamOfferStatusDef.None) => AppResCode.AlreadyJoinRequest,
-            _ when offers.Any(offer => IsDenied(offer) && offer.TeamId == team.Id) => AppResCode.AlreadyJoinDenied,
-            { IsFull: true } => AppResCode.TeamCapacityMax,
-            _ when !team.Takes(player.Profile.Point) => AppResCode.LeaguePtShortage,
-            _ => null,
-        };
-
-        bool IsDenied(JoinOfferData offer) => offer.Status == (int)TeamOfferStatusDef.Denied && Season.DayOf(offer.OfferDate) == player.Season.Day;
     }
 }

@@ -1,5 +1,6 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 
 namespace Qel.Server.Commands;
@@ -33,7 +34,7 @@ internal static class TriArenaCommands
             return new() { ResCode = Dispatch.Refused };
         if (!new DeckRules(server.MasterData, arena.Event!.DeckRuleId).Allow(decks[request.CurrentDeckId - 1])) // it is on
             return new() { ResCode = (int)AppResCode.TriNotUseableDeck };
-        if (arena.Streak == TriArena.Wins)
+        if (arena.Streak == TriArenaRules.Wins)
             return new() { ResCode = (int)AppResCode.TriAlready3WinButNotReChallange };
         return new() { ResCode = server.Matching.TryEnter(player, request.CurrentDeckId, new TriArenaContest(server, arena.Event, arena.Streak)) ? 0 : Dispatch.Refused };
     }

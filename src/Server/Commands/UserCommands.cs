@@ -49,6 +49,7 @@ internal static class UserCommands
             LoginBonusData = stamps,
             Rewards = [.. rewards, .. gifts, .. new Passes(season, player.User).GiveDaily(player.State.TodayOf(season))],
             MastersRewardGoldInfo = BattleRewards.GoldOf(season, player.State),
+            MastersLoseBonusData = BattleRewards.ComfortOf(season, player.User, player.State),
             MastersThreeBonusData = new ThreeWins(season, player.User, player.State).Describe(),
         };
     }

@@ -8,7 +8,9 @@ namespace Qel.Server;
 /// <summary>Gives players what a league battle brings besides points.</summary>
 internal static class BattleRewards
 {
-    /// <summary>Wins pay gold up to the day's limit, and a pack while there is room for one.</summary>
+    /// <summary>
+    /// Wins pay gold up to the day's limit, and a pack while there is room for one. Some losses bring a pack too.
+    /// </summary>
     public static List<ItemModel> OfBattle(Season season, UserData user, PlayerState state)
     {
         var (battle, today, given) = (state.LastBattle!, state.TodayOf(season), new List<ItemModel>()); // the one that is booked
@@ -25,8 +27,24 @@ internal static class BattleRewards
         var packs = season.PacksFor(battle.Result);
         if (packs.Length > 0 && new PackSlots(season, user).Give(packs[(int)(battle.BattleId % packs.Length)], EnumAddType.BattleReward) is { } pack)
             given.Add(pack);
+
+        if (battle.Result == WinState.Lose && ComfortOf(season, user, state) is { GettableCount: > 0 } comfort
+            && new PackSlots(season, user).Give(comfort.CardPackId, EnumAddType.BattleReward) is { } comforting)
+        {
+            today.LossPacks++;
+            given.Add(comforting);
+        }
+
         return given;
     }
+
+    /// <summary>The pack for losses, and how often it can still come today. Only lower leagues have it.</summary>
+    public static MastersLoseBonusData? ComfortOf(Season season, UserData user, PlayerState state) =>
+        season.LossRewardIn(user.DisplayData!.LeagueId) is not { } reward ? null : new()
+        {
+            CardPackId = reward.CardpackId, LimitPerDay = reward.LimitPerDay,
+            GettableCount = Math.Max(0, reward.LimitPerDay - state.TodayOf(season).LossPacks),
+        };
 
     /// <summary>What two leagues and those between them bring when they are reached for the first time.</summary>
     public static ItemModel[] OfLeagues(Season season, UserData user, long first, long last) =>

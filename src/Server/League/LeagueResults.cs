@@ -17,8 +17,11 @@ internal static class LeagueResults
         if (state.SeasonId == 0)
             state.SeasonId = season.Current?.Id ?? 0;
         var (won, reached) = (battle.Result == WinState.Win, profile.MaxLeagueId);
-        state.LossesInRow = battle.Result == WinState.Lose ? state.LossesInRow + 1 : 0;
-        state.WinsInRow = won ? state.WinsInRow + 1 : 0;
+        if (!battle.IsInvalid)
+        {
+            state.LossesInRow = battle.Result == WinState.Lose ? state.LossesInRow + 1 : 0;
+            state.WinsInRow = won ? state.WinsInRow + 1 : 0;
+        }
         profile.WinCnt += won ? 1 : 0;
         profile.LeagueRankingDispWinCnt += won ? 1 : 0;
 
@@ -43,9 +46,14 @@ internal static class LeagueResults
             return;
 
         var battle = state.LastBattle!; // the one that is booked
-        var won = battle.Result switch { WinState.Win => league.PtGetWin, WinState.Lose => league.PtGetLose, _ => league.PtGetDraw };
+        var won = battle.Result switch
+        {
+            WinState.Win => league.PtGetWin,
+            WinState.Lose => battle.IsInvalid ? 0 : league.PtGetLose,
+            _ => league.PtGetDraw,
+        };
         var first = isFirstToBreak ? FirstTowerPoints : 0;
-        var streak = StreakPoints * Math.Clamp(state.WinsInRow - 1, 0, LongestStreak - 1);
+        var streak = battle.IsInvalid ? 0 : StreakPoints * Math.Clamp(state.WinsInRow - 1, 0, LongestStreak - 1);
         var least = league.EnableDemoted != 0 ? 0 : league.PtFrom;
         var points = Math.Max(player.Point + won + first + streak, least);
         var next = season.LeagueOf(points) ?? league;

@@ -80,6 +80,14 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
         ];
     }
 
+    /// <summary>What a loss in a league brings; nothing from some league on.</summary>
+    public MstLeagueLoseRewardboxRecord? LossRewardIn(long league)
+    {
+        var reward = BattleReward?.Id;
+        return master.Rows<MstLeagueLoseRewardboxRecord>()
+            .FirstOrDefault(row => row.RewardBaseId == reward && league < row.RewardLeagueBelow);
+    }
+
     /// <summary>What mastery there is for cards as rare as this one.</summary>
     public MstMasteryRarityTableRecord[] MasteryLevelsOf(long cardId)
     {

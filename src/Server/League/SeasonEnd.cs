@@ -45,7 +45,8 @@ internal static class SeasonEnd
         var place = server.Rankings.PlaceOf(profile.UserId, ended, server.Computers);
         ended = Math.Max(ended, season.Rows<MstLeagueSeasonBaseRecord>().Min(row => row.Id)); // after a long time away
         var result = Judge(ended, profile, state, place);
-        rewards = Pay(new(season, user), closed, [.. OfLeague(season, profile, ended), .. OfPlace(season, ended, place)]);
+        var opening = new PackOpening(season, user, state, new(season, user, state));
+        rewards = Pay(opening, closed, [.. OfLeague(season, profile, ended), .. OfPlace(season, ended, place)]);
         Remember(state, closed);
         StartAnew(season, profile);
         state.SeasonId = current.Id;
@@ -58,7 +59,7 @@ internal static class SeasonEnd
     /// A wrong clock may have closed the season before, perhaps when the player had hardly begun it. Then it brings only what is
     /// more than he got at that time.
     /// </summary>
-    private static List<ItemModel> Pay(Belongings belongings, ClosedSeason closed, ItemModel[] due)
+    private static List<ItemModel> Pay(PackOpening opening, ClosedSeason closed, ItemModel[] due)
     {
         if (closed.Paid is not { } paid)
             return []; // nobody knows how much it was
@@ -71,7 +72,9 @@ internal static class SeasonEnd
                 continue;
 
             paid.Add(reward);
-            rewards.AddRange(belongings.Give(reward.ItemType, reward.ItemId, reward.ItemCount, reward.Tag));
+            rewards.AddRange(reward.ItemType == MstItemTypeEnum.AUTOCARDPACK
+                ? opening.Open(reward.ItemId, reward.Tag)
+                : opening.Give(reward.ItemType, reward.ItemId, (int)reward.ItemCount, reward.Tag));
         }
 
         return rewards;
@@ -95,15 +98,23 @@ internal static class SeasonEnd
     private static IEnumerable<ItemModel> OfLeague(Season season, DisplayData profile, long ended) =>
         from reward in season.Rows<MstLeagueSeasonRewardRecord>()
         where reward.Id == ended && reward.LeagueId == profile.LeagueId
-        select new ItemModel { ItemType = (MstItemTypeEnum)reward.Type, ItemId = (int)reward.ItemId, ItemCount = reward.Val, Tag = EnumAddType.SeasonReward };
+        select Due(reward.Type, reward.ItemId, reward.Val, EnumAddType.SeasonReward, EnumAddType.SeasonRewardCardPack);
 
     private static IEnumerable<ItemModel> OfPlace(Season season, long ended, long place)
     {
         var band = season.Rows<MstLeagueRankingRecord>().FirstOrDefault(row => row.SeasonId == ended && row.OrderFrom <= place && place <= row.OrderTo)?.Id;
         return from reward in season.Rows<MstLeagueRankingRewardRecord>()
                where reward.Id == band
-               select new ItemModel { ItemType = (MstItemTypeEnum)reward.Type, ItemId = (int)reward.ItemId, ItemCount = reward.Val, Tag = EnumAddType.RankingReward };
+               select Due(
+                   reward.Type, reward.ItemId, reward.Val, EnumAddType.RankingReward, EnumAddType.RankingRewardCardPack);
     }
+
+    /// <summary>Clients show what was in a pack apart from the rest.</summary>
+    private static ItemModel Due(int type, long id, int count, EnumAddType reason, EnumAddType reasonOfPack) => new()
+    {
+        ItemType = (MstItemTypeEnum)type, ItemId = (int)id, ItemCount = count,
+        Tag = type == (int)MstItemTypeEnum.AUTOCARDPACK ? reasonOfPack : reason,
+    };
 
     /// <summary>How the player stands in his season.</summary>
     private static ClosedSeason Describe(DisplayData profile, PlayerState state) => new()

@@ -1,4 +1,5 @@
 using Qel.Shared.Master;
+using static Qel.Shared.Master.RivalRules;
 
 namespace Qel.Server;
 
@@ -9,7 +10,6 @@ namespace Qel.Server;
 internal static class RivalCalendar
 {
     public const int Days = 14;
-    public const int BattleDays = 5;
 
     /// <summary>Enter, fight on five days, look at the result.</summary>
     private const int FirstBattleDay = 2;

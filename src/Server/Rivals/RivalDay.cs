@@ -15,7 +15,7 @@ internal sealed class RivalDay(Season season, RivalMember member, int day)
 
     public bool IsDrafted => DeckRule.Type == MstRivalDeckRuleTypeEnum.CHICE;
 
-    public bool IsFull => member.DayOf(day).SumScoreDetail is { Length: >= RivalScores.BattlesOfDay };
+    public bool IsFull => member.DayOf(day).SumScoreDetail is { Length: >= RivalRules.BattlesOfDay };
 
     public RivalDraft Drafting => new(season, DeckRule, new Random());
 

@@ -7,8 +7,6 @@ namespace Qel.Server;
 /// <summary>Eight who want to be first. Where people are missing there are computers, whose scores grow as the days pass.</summary>
 internal sealed class RivalGroup(GameServer server, long season, long arena, long group)
 {
-    public const int Size = 8;
-
     private const int ArenaCount = 4;
     private const int LeaguesOfArena = 4;
     private const int GroupsOfArena = 100_000;
@@ -17,13 +15,14 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
     public static void Join(GameServer server, RivalMember member, long arena)
     {
         var group = arena * GroupsOfArena;
-        while (server.Rivals.Count(member.SeasonId, group) >= Size)
+        while (server.Rivals.Count(member.SeasonId, group) >= RivalRules.GroupSize)
             group++;
         (member.ArenaId, member.GroupId, member.Joined) = (arena, group, server.Rivals.Count(member.SeasonId, group));
     }
 
     /// <summary>Who comes last leaves first when another person does.</summary>
-    public MstTrainingComRecord[] Computers => [.. server.Computers.Company(League).Take(Size - server.Rivals.Count(season, group))];
+    public MstTrainingComRecord[] Computers =>
+        [.. server.Computers.Company(League).Take(RivalRules.GroupSize - server.Rivals.Count(season, group))];
 
     /// <summary>One in the middle of those from which players come here.</summary>
     public long League => (ArenaCount - arena) * LeaguesOfArena + LeaguesOfArena - 1;
@@ -32,7 +31,8 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
     public RivalLeagueGroupUserData[] Describe(LanguageType language)
     {
         var now = server.Now.UtcDateTime;
-        var leagueSeason = SeasonCalendar.NumberAt(RivalCalendar.CloseOf(season, RivalCalendar.BattleDays) < now ? RivalCalendar.CloseOf(season, RivalCalendar.BattleDays) : now);
+        var end = RivalCalendar.CloseOf(season, RivalRules.BattleDays);
+        var leagueSeason = SeasonCalendar.NumberAt(end < now ? end : now);
         var league = server.Rankings.List(leagueSeason, server.Computers, language).ToDictionary(entry => entry.UserId, entry => entry.Score);
         var members = server.Rivals.List(season, group)
             .Select(member => Describe(server.Players.Load(member.UserId).User.DisplayData!, member.Score, member.Days?.Exists(day => day.SumScoreDetail is [_, ..] || day.HighScore > 0) == true))
@@ -59,11 +59,11 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
     {
         var rule = server.MasterData.Rows<MstRivalScoreRuleRecord>()[0];
         var (score, hasFought) = (0L, false);
-        for (var day = 1; day <= RivalCalendar.BattleDays; day++)
+        for (var day = 1; day <= RivalRules.BattleDays; day++)
         {
             var dice = new Random((int)((season * 31 + group) * 31 + computer) * 31 + day);
             var (open, hours) = (RivalCalendar.OpenOf(season, day), (RivalCalendar.CloseOf(season, day) - RivalCalendar.OpenOf(season, day)).TotalHours);
-            for (var battle = 0; battle < RivalScores.BattlesOfDay; battle++)
+            for (var battle = 0; battle < RivalRules.BattlesOfDay; battle++)
             {
                 var (time, luck, quickness) = (open.AddHours(hours * dice.NextDouble()), dice.Next(10), dice.Next(1, 4));
                 if (time > now)

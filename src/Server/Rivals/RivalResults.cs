@@ -16,12 +16,12 @@ internal static class RivalResults
             return;
 
         var record = member.DayOf(moment.Day);
-        var score = RivalScores.Of(season, battle.Result, isFirstToBreak, length);
-        if (record.SumScoreDetail!.Length < RivalScores.BattlesOfDay)
+        var score = battle.IsInvalid ? new() : RivalScores.Of(season, battle.Result, isFirstToBreak, length);
+        if (!battle.IsInvalid && record.SumScoreDetail!.Length < RivalRules.BattlesOfDay)
         {
             record.SumScoreDetail = [.. record.SumScoreDetail, new() { BattleIdx = record.SumScoreDetail.Length + 1, WinStatus = battle.Result, Score = score.SumScore }];
             record.HighScore = Math.Max(record.HighScore, record.SumScore);
-            if (record.SumScoreDetail.Length == RivalScores.BattlesOfDay)
+            if (record.SumScoreDetail.Length == RivalRules.BattlesOfDay)
                 battle.Rewards = Reward(season, user, state, member.ArenaId, record.SumScoreDetail.Count(detail => detail.WinStatus == WinState.Win));
         }
         (battle.RivalDay, battle.RivalScore) = (record, score);

@@ -7,8 +7,6 @@ namespace Qel.Server;
 /// <summary>What a battle among rivals is worth.</summary>
 internal static class RivalScores
 {
-    public const int BattlesOfDay = 3;
-
     /// <summary>Quick losses bring nothing more.</summary>
     public static RivalScoreDetail Of(Season season, WinState result, bool isFirstToBreak, TimeSpan length)
     {

@@ -2,6 +2,7 @@ using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.User;
+using static Qel.Shared.Master.TriArenaRules;
 
 namespace Qel.Server;
 
@@ -11,9 +12,6 @@ namespace Qel.Server;
 /// </summary>
 internal sealed class TriArena(Season season, UserData user, PlayerState state)
 {
-    public const int Days = 5;
-    public const int Wins = 3;
-
     private TriArenaProgress? _progress;
 
     /// <summary>Null while no battles are on.</summary>
@@ -40,7 +38,7 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
 
     /// <summary>
     /// Begins a day anew. Today's three wins are put away for nothing; a past day costs crystals, and has to wait for the end
-    /// of a run of today.
+    /// of a run that can still bring something today.
     /// </summary>
     /// <returns>False, and nothing changes, if the player can't have that.</returns>
     public bool TryAgain(int day, out bool isSound)
@@ -50,7 +48,8 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
             return false;
 
         var (record, today) = (Progress.Find(day), Progress.Find(Today));
-        if (day == Today ? today.WinStreak < Wins : record.HighScoreWinStreak == Wins || today.WinStreak is > 0 and < Wins)
+        var isRunToday = today is { WinStreak: > 0, HighScoreWinStreak: < Wins };
+        if (day == Today ? today.WinStreak < Wins : record.HighScoreWinStreak == Wins || isRunToday)
             return false;
 
         isSound = day == Today || Purse.Pay(user, MstItemEnum.FREECRYSTAL, (int)Event!.ReChallangeCrystal) is not null; // it is on
@@ -66,7 +65,9 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
     public void Book(DateTimeOffset entered)
     {
         var battle = state.LastBattle!; // the one that is booked
-        if (battle.Result == WinState.Draw || state.TriArenas?.FindLast(own => own.Covers(entered)) is not { } progress)
+        if (battle.Result == WinState.Draw || battle.IsInvalid)
+            return;
+        if (state.TriArenas?.FindLast(own => own.Covers(entered)) is not { } progress)
             return;
 
         var record = progress.Find(progress.BoughtDay > 0 ? progress.BoughtDay : progress.DayAt(entered));
@@ -148,7 +149,7 @@ internal sealed partial class TriArenaProgress
     public TriArenaDailyRecord Find(int day) => Records![day - 1]; // it has all
 
     /// <summary>The last day goes on until the player's last battle is over.</summary>
-    public int DayAt(DateTimeOffset time) => Math.Clamp((int)((time.UtcTicks - Begun) / TimeSpan.TicksPerDay) + 1, 1, TriArena.Days);
+    public int DayAt(DateTimeOffset time) => Math.Clamp((int)((time.UtcTicks - Begun) / TimeSpan.TicksPerDay) + 1, 1, Days);
 
-    public bool Covers(DateTimeOffset time) => time.UtcTicks >= Begun && time.UtcTicks < Begun + TriArena.Days * TimeSpan.TicksPerDay;
+    public bool Covers(DateTimeOffset time) => time.UtcTicks >= Begun && time.UtcTicks < Begun + Days * TimeSpan.TicksPerDay;
 }

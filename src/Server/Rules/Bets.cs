@@ -19,7 +19,7 @@ internal static class Bets
         return Coins * (int)Math.Clamp(3 + (other.Profile.Point - own.Profile.Point) / PointsPerStep, 1, 5);
     }
 
-    /// <summary>The ticket comes back if nobody won, or the battle broke off.</summary>
+    /// <summary>What the bet has brought: the ticket itself if nobody won, or the battle broke off.</summary>
     public static List<ItemModel> Settle(UserData user, OpenBet bet, ReplayInfo? battle)
     {
         var winner = (BATTLE_RESULT?)battle?.BattleResult switch
@@ -29,7 +29,7 @@ internal static class Bets
             _ => TeamType.TType_Max,
         };
         if (winner == TeamType.TType_Max)
-            return [Items.Give(user, MstItemEnum.BETTICKET, 1, EnumAddType.BetTicket)];
+            return [Items.Give(user, MstItemEnum.BETTICKET, 1, EnumAddType.BetCoin)];
         return winner == (TeamType)bet.Team ? [Items.Give(user, MstItemEnum.BETCOIN, bet.Prize, EnumAddType.BetCoin)] : [];
     }
 }

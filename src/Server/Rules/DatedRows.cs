@@ -21,6 +21,7 @@ internal static class DatedRows
         [nameof(MstPremiumpackScheduleRecord)] = Move<MstPremiumpackScheduleRecord>,
         [nameof(MstMissionRecord)] = Move<MstMissionRecord>,
         [nameof(MstLeagueBattleRewardBaseRecord)] = Move<MstLeagueBattleRewardBaseRecord>,
+        [nameof(MstMasteryBaseRecord)] = Move<MstMasteryBaseRecord>,
         [nameof(MstLoginBonusRecord)] = Move<MstLoginBonusRecord>,
         [nameof(MstTrophySeasonRecord)] = MoveTrophies,
     };

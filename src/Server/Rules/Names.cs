@@ -1,13 +1,12 @@
 using System.Globalization;
+using Qel.Shared.User;
 
 namespace Qel.Server;
 
 /// <summary>Which texts players may show to others.</summary>
 internal static class Names
 {
-    private const int LongestName = 8;
-
-    public static bool IsName(string? text) => IsText(text, LongestName);
+    public static bool IsName(string? text) => IsText(text, ProfileTextRule.LongestName);
 
     /// <summary>Not blank, not too long, and without control characters, broken letters and signs of the game's own.</summary>
     public static bool IsText(string? text, int longest) =>

@@ -208,6 +208,12 @@ internal sealed partial class DailyCounts
     /// <summary>For wins in the league.</summary>
     public int Gold { get; set; }
 
+    /// <summary>Packs for losses in the league.</summary>
+    public int LossPacks { get; set; }
+
+    /// <summary>Losses that weren't counted.</summary>
+    public int InvalidLosses { get; set; }
+
     /// <summary>Battles that have brought mastery.</summary>
     public int Masteries { get; set; }
 

@@ -34,6 +34,22 @@ internal sealed class Accounts
                 transfer TEXT UNIQUE, password BLOB, salt BLOB, expiry INTEGER) WITHOUT ROWID
             """);
         store.Seal("account");
+        store.Run("CREATE TABLE IF NOT EXISTS promised (id TEXT PRIMARY KEY) WITHOUT ROWID");
+    }
+
+    /// <summary>
+    /// The account itself is made when a client comes with the id: one that is killed before it has kept the id would
+    /// leave an account that nobody knows.
+    /// </summary>
+    public void Promise(string id) => _store.Run("INSERT INTO promised VALUES ($0)", id);
+
+    /// <summary>Tells, once, whether an id was promised an account.</summary>
+    public bool Redeem(string id)
+    {
+        var isPromised = _store.Number("SELECT COUNT(*) FROM promised WHERE id = $0", id) > 0;
+        if (isPromised)
+            _store.Run("DELETE FROM promised WHERE id = $0", id);
+        return isPromised;
     }
 
     public Account? Find(string id) => _store.Find(Read, "SELECT * FROM account WHERE id = $0", id);

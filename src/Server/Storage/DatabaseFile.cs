@@ -21,7 +21,7 @@ internal sealed class DatabaseFile(string path, Action<string> log)
     /// <summary>Takes what is damaged from the copies. What they don't have either begins anew.</summary>
     public SqliteConnection Open()
     {
-        var broken = FindBroken(path);
+        var broken = Examine();
         if (broken is { Length: 0 })
             return Connect(path);
 
@@ -96,6 +96,44 @@ internal sealed class DatabaseFile(string path, Action<string> log)
         return file.ReadByte();
     }
 
+    /// <summary>What is damaged in the file. All of it, so null, if it is sound but behind its copy.</summary>
+    private SealedRecord[]? Examine() =>
+        FindBroken(path) is { } broken && (broken.Length > 0 || !IsBehind()) ? broken : null;
+
+    /// <summary>
+    /// A file that has lost its log is sound, and as it was before. Accounts are there for good, so one that only the
+    /// copy has gives it away.
+    /// </summary>
+    private bool IsBehind()
+    {
+        try
+        {
+            var known = ListAccounts(path).Select(account => account.Id);
+            var missing = ListAccounts(_copy).ExceptBy(known, account => account.Id).ToArray();
+            if (missing.Length == 0 || FindBroken(_copy) is not { } broken)
+                return false;
+
+            var damaged = broken.Select(record => record.Key).ToHashSet();
+            return missing.Any(account => !damaged.Contains(account.Id) && !damaged.Contains(account.Player));
+        }
+        catch (SqliteException)
+        {
+            return false; // there is no copy, or none that can be read
+        }
+    }
+
+    /// <summary>None before the first player.</summary>
+    private static (string Id, long Player)[] ListAccounts(string path)
+    {
+        using var connection = Connect(path, SqliteOpenMode.ReadOnly);
+        if (connection.Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) == 0)
+            return [];
+
+        return connection.List(
+            row => (row.GetString(0), row.GetInt64(1)),
+            "SELECT account.id, player.id FROM account JOIN player ON player.id = account.user");
+    }
+
     /// <summary>Somebody may get more out of the damaged file than we do, with the log that belongs to it.</summary>
     private void Keep()
     {
@@ -112,7 +150,7 @@ internal sealed class DatabaseFile(string path, Action<string> log)
     }
 
     /// <summary>They can be had again from the records.</summary>
-    /// <returns>What is still damaged then, as <see cref="FindBroken"/> tells it.</returns>
+    /// <returns>What is still damaged then, as <see cref="Examine"/> tells it.</returns>
     private SealedRecord[]? RenewIndices()
     {
         if (!File.Exists(path))
@@ -128,7 +166,7 @@ internal sealed class DatabaseFile(string path, Action<string> log)
             return null;
         }
 
-        return FindBroken(path);
+        return Examine();
     }
 
     /// <summary>Puts a copy in the file's place, if one can be opened.</summary>

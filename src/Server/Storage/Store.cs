@@ -35,6 +35,9 @@ internal sealed class Store : IDisposable
         var store = new Store(new(Path.Combine(folder, "server.db"), log));
         store.Run("PRAGMA journal_mode = WAL");
         store.Run("PRAGMA synchronous = NORMAL");
+        // What stands in the log alone would be lost with it without a word, so it goes into the file with each commit.
+        store.Run("PRAGMA wal_checkpoint = TRUNCATE");
+        store.Run("PRAGMA wal_autocheckpoint = 1");
         Seals.SetTables(store._connection);
         store._file.Copy(store._connection);
         return store;

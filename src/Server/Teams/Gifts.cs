@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Qel.Client.App;
 using Qel.Shared.Chat;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.Common;
@@ -12,9 +13,6 @@ namespace Qel.Server;
 /// <summary>What members of a team send each other. Everybody who was there can open one, until its time is over.</summary>
 internal static class Gifts
 {
-    /// <summary>So many can be in a team's chat.</summary>
-    private const int OpenedRemembered = 200;
-
     /// <summary>The first time on a day that a member comes, he gets one to send.</summary>
     public static void GiveDaily(Player player)
     {
@@ -47,7 +45,7 @@ internal static class Gifts
     {
         var row = player.Season.Rows<MstGiftRecord>().First(row => row.Id == gift.GiftId);
         var count = RandomNumberGenerator.GetInt32(row.ItemMinCount, row.ItemMaxCount + 1);
-        player.State.OpenedGifts = [.. (player.State.OpenedGifts ?? []).TakeLast(OpenedRemembered - 1), message.Idx];
+        player.State.OpenedGifts = [.. (player.State.OpenedGifts ?? []).TakeLast(TeamConstants.ChatLogMax - 1), message.Idx];
         _ = new Belongings(player.Season, player.User).Give((MstItemTypeEnum)row.ItemType, row.ItemId, count, EnumAddType.GiftOpen).ToArray();
         return new()
         {

@@ -52,14 +52,8 @@ internal sealed class SupportCalls(GameServer server)
         return call;
     }
 
-    /// <summary>The one who has called gives up. Without a battle the call doesn't count.</summary>
-    public void Close(SupportCall call, Player owner)
-    {
-        var today = owner.State.TodayOf(owner.Season);
-        if (call.IsPrepared && FindBattle(call) is null)
-            today.Supports = Math.Max(0, today.Supports - 1); // it may have been yesterday's
-        _calls.Remove(call);
-    }
+    /// <summary>The one who has called gives up.</summary>
+    public void Close(SupportCall call) => _calls.Remove(call);
 
     /// <summary>The one who calls is still there.</summary>
     public void Hear(SupportCall call, LanguageType language)
@@ -76,7 +70,7 @@ internal sealed class SupportCalls(GameServer server)
         if (FindOf(player.Profile.UserId) is not { IsPrepared: true } call || call.Owner.UserId != player.Profile.UserId)
             return;
         if (hasLeft)
-            Close(call, player);
+            Close(call);
         else
             call.LastAsked = server.Options.Time.GetTimestamp();
     }

@@ -1,13 +1,11 @@
 using Microsoft.Data.Sqlite;
+using Qel.Client.App;
 
 namespace Qel.Server;
 
 /// <summary>What has been said in each team. Ids grow over all teams, and no message is older than the one before.</summary>
 internal sealed class TeamChat
 {
-    /// <summary>So many does a client keep.</summary>
-    private const int Kept = 200;
-
     private readonly Store _store;
 
     public TeamChat(Store store)
@@ -34,7 +32,9 @@ internal sealed class TeamChat
         var last = LastOf(team)?.Data!.SendTime ?? default;
         (data.Idx, data.SendTime) = (NextId(), time > last ? time : last); // the clock may have been set back
         Save(team, message);
-        _store.Run("DELETE FROM message WHERE team = $0 AND id NOT IN (SELECT id FROM message WHERE team = $0 ORDER BY id DESC LIMIT $1)", team, Kept);
+        _store.Run(
+            "DELETE FROM message WHERE team = $0 AND id NOT IN (SELECT id FROM message WHERE team = $0 ORDER BY id DESC LIMIT $1)",
+            team, TeamConstants.ChatLogMax);
         return data.Idx;
     }
 

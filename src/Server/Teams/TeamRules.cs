@@ -1,15 +1,14 @@
+using Qel.Client.App;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 
 namespace Qel.Server;
 
+/// <summary>Who may do what in a team, and what a team must be like.</summary>
 internal static class TeamRules
 {
-    private const int LongestName = 10;
-    private const int LongestComment = 20;
-    private const int LongestMessage = 80;
-    private const int MostPoints = 99999;
+    private const int MostSubLeaders = 5;
 
     /// <summary>Teams open with a league.</summary>
     public static bool AreOpenTo(Player player) =>
@@ -21,14 +20,50 @@ internal static class TeamRules
     /// <summary>The code for who isn't in a team. One of the two sends him back to the title, so only those get it who still believe that they are.</summary>
     public static int WithoutTeam(Player player) => (int)(player.State.KnownTeam > 0 ? AppResCode.NoTeamMember : AppResCode.NotTeamMember);
 
+    /// <summary>
+    /// Why a player can't come into a team, if so. One that has declined him doesn't hear him again on the same day.
+    /// </summary>
+    public static AppResCode? FindObstacle(Player player, Team? team)
+    {
+        var offers = player.Server.Offers.ListOf(player.Profile.UserId);
+        return team switch
+        {
+            _ when player.Membership is not null => AppResCode.AlreadyTeamMember,
+            null => AppResCode.DissolvedTeam,
+            _ when offers.Any(offer => offer.Status == (int)TeamOfferStatusDef.None) => AppResCode.AlreadyJoinRequest,
+            _ when offers.Any(offer => IsDenied(offer) && offer.TeamId == team.Id) => AppResCode.AlreadyJoinDenied,
+            { IsFull: true } => AppResCode.TeamCapacityMax,
+            _ when !team.Takes(player.Profile.Point) => AppResCode.LeaguePtShortage,
+            _ => null,
+        };
+
+        bool IsDenied(JoinOfferData offer) =>
+            offer.Status == (int)TeamOfferStatusDef.Denied && Season.DayOf(offer.OfferDate) == player.Season.Day;
+    }
+
+    public static bool MayExpel(TeamMember member, TeamMember other) => member.Leads && member.Post > other.Post;
+
+    /// <summary>Leaders make their successors, but no computer becomes one.</summary>
+    public static bool MayGivePost(TeamMember member, TeamMember other, MstPostEnum post) =>
+        member.Post == MstPostEnum.LEADER && other.UserId != member.UserId && post != MstPostEnum.INVALID
+        && (post != MstPostEnum.LEADER || other.IsPerson);
+
+    public static bool HasRoomForSubLeader(TeamMember[] members) =>
+        members.Count(member => member.Post == MstPostEnum.SUB_LEADER) < MostSubLeaders;
+
+    /// <summary>What is wrong with a description of a team, if anything.</summary>
     public static AppResCode? FindFault(Season season, Team team)
     {
         if (string.IsNullOrWhiteSpace(team.Name) || string.IsNullOrWhiteSpace(team.Comment) || string.IsNullOrWhiteSpace(team.Message))
             return AppResCode.InvalidParam;
-        if (!Names.IsText(team.Name, LongestName) || !Names.IsText(team.Comment, LongestComment) || !Names.IsText(team.Message, LongestMessage))
+        if (!Names.IsText(team.Name, TeamConstants.TeamNameLengthMax)
+            || !Names.IsText(team.Comment, TeamConstants.TeamCommentLengthMax)
+            || !Names.IsText(team.Message, TeamConstants.TeamMessageLengthMax))
+        {
             return AppResCode.ContainedNgWord;
+        }
 
-        var isSound = team.LeastPoints is >= 0 and <= MostPoints && Enum.IsDefined((PlayStyle)team.Style)
+        var isSound = team.LeastPoints is >= 0 and <= TeamConstants.JoinPointMax && Enum.IsDefined((PlayStyle)team.Style)
             && season.Rows<MstEmblemRecord>().Any(row => row.Id == team.Emblem)
             && season.Rows<MstRegionRecord>().Any(row => row.Value == team.Region)
             && season.Rows<MstTeamJoinConditionRecord>().Any(row => row.Id == (long)team.Condition);

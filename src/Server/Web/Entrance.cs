@@ -1,4 +1,5 @@
 using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
 using Qel.Shared.ServerDef;
 
 namespace Qel.Server;
@@ -77,10 +78,19 @@ internal sealed class Entrance(GameServer server)
 
     private async Task Sell(HttpContext context, string path)
     {
-        if (_storefront.Answer(path, context.Request.Headers["SessionId"], await Read(context.Request)) is { } answer)
-            await Write(context.Response, NoticeType, answer);
-        else
-            context.Response.StatusCode = StatusCodes.Status400BadRequest;
+        var body = await Read(context.Request);
+        try
+        {
+            if (_storefront.Answer(path, context.Request.Headers["SessionId"], body) is { } answer)
+                await Write(context.Response, NoticeType, answer);
+            else
+                context.Response.StatusCode = StatusCodes.Status400BadRequest;
+        }
+        catch (SqliteException e) when (e.SqliteErrorCode == Store.Full)
+        {
+            server.Options.Log("Nothing can be ordered, as the disk is full.");
+            context.Response.StatusCode = StatusCodes.Status507InsufficientStorage;
+        }
     }
 
     /// <summary>Everybody can see the players' pictures. A new one only comes where its player was told to put it.</summary>

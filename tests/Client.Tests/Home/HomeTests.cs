@@ -26,7 +26,7 @@ public sealed class HomeTests : HomeWorld
         Assert.False(HomeSequence.LoginFlag);
     }
 
-    /// <summary>All that hangs on the footer lies within it, and no balloon covers another.</summary>
+    /// <summary>No balloon covers another, the name of a page, or what other pages offer.</summary>
     [Fact]
     public void A_new_player_hears_of_his_cards_and_of_the_shop()
     {
@@ -36,11 +36,14 @@ public sealed class HomeTests : HomeWorld
         FooterManager.GetBatch(FooterManager.MenuType.Deck, out _, out var grown);
         Assert.NotEqual(0, grown);
 
-        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League + 1);
+        Step(2);
         var balloons = Shown<MenuFooterInfoBalloon>().Select(balloon => AreaOf(balloon.SceneObject.GetBelow<Image>()!)).OrderBy(area => area.X).ToArray();
         Assert.Equal(2, balloons.Length);
         Assert.True(balloons[0].Max.X < balloons[1].X);
-        Assert.All(balloons, balloon => Assert.InRange(balloon.Max.Y, 0, FooterManager.Height));
+        Assert.All(balloons, balloon => Assert.True(balloon.Y >= FooterManager.Height));
+
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Deck);
+        StepUntil(() => !Shown<MenuFooterInfoBalloon>().Any());
 
         static Area AreaOf(Image image)
         {

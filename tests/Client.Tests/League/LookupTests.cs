@@ -68,12 +68,16 @@ public sealed class LookupTests : HomeWorld
     }
 
     [Theory]
-    [InlineData(LanguageType.English, "Dec 1 – Jan 8")]
-    [InlineData(LanguageType.Japanese, "12/1 ～ 1/8")]
-    public void Periods_read_as_in_the_language(LanguageType language, string period)
+    [InlineData(LanguageType.English, false, "Dec 1 – Jan 8")]
+    [InlineData(LanguageType.English, true, "Dec 1, 2026 – Jan 8, 2027")]
+    [InlineData(LanguageType.Japanese, false, "12/1 ～ 1/8")]
+    [InlineData(LanguageType.Japanese, true, "2026/12/1 ～ 2027/1/8")]
+    public void Periods_read_as_in_the_language(LanguageType language, bool hasYear, string period)
     {
         GameSetting.Lang = language;
-        Assert.Equal(period, AppTimeUtil.GetFriendlyPeriod(new(2026, 12, 1, 12, 0, 0, DateTimeKind.Utc), new(2027, 1, 8, 12, 0, 0, DateTimeKind.Utc)));
+        var start = new DateTime(2026, 12, 1, 12, 0, 0, DateTimeKind.Utc);
+        var end = new DateTime(2027, 1, 8, 12, 0, 0, DateTimeKind.Utc);
+        Assert.Equal(period, AppTimeUtil.GetFriendlyPeriod(start, end, hasYear));
     }
 
     [Fact]

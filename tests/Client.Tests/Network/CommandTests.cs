@@ -301,13 +301,24 @@ public sealed class CommandTests : ServerWorld
     [Theory]
     [InlineData("https://127.0.0.1:7/game/", true)]
     [InlineData("http://127.0.0.1:7/", false)]
-    [InlineData("https://elsewhere.example/", false)] // it would get the account's secret
+    [InlineData("https://elsewhere.example/", false)] // anybody could have said so, and would get the account's secret
     [InlineData("/game", false)]
     public void The_server_may_send_the_game_to_servers_that_it_trusts(string address, bool isFollowed)
     {
         Wire.Answer = _ => new ProtocolCmdResponse { ResCode = -1, Message = $$"""{"game":"{{address}}"}""" };
         Run(Data.SendVersionCheck());
         Assert.Equal(isFollowed ? address : Wire.Root.AbsoluteUri, NetworkManager.ServerUri!.AbsoluteUri);
+    }
+
+    [Theory]
+    [InlineData("https://new.example/", true)]
+    [InlineData("http://new.example/", false)]
+    [InlineData("http://old.example/", false)]
+    public void A_server_whose_certificate_was_checked_may_move(string address, bool isFollowed)
+    {
+        NetworkManager.ServerUri = new("https://old.example/");
+        Assert.Equal(isFollowed, NetworkManager.Follow(new() { Game = address, Icon = address }));
+        Assert.Equal(isFollowed ? address : "https://old.example/", NetworkManager.ServerUri.AbsoluteUri);
     }
 
     /// <summary>Brings an item and a mission wherever there is a place for them.</summary>

@@ -46,7 +46,7 @@ public sealed class ServerTests : ServerWorld
         Assert.Equal(2, Wire.Log.Count(path => path == "/Account/RegisterUser"));
         Wire.Lost = 1;
         Enter();
-        Assert.Equal(account.FriendCode, NetworkManager.FriendCode);
+        Assert.Equal(1, Wire.Server.Store.Number("SELECT COUNT(*) FROM account"));
 
         // The player had one name and gave himself another: the third would be the first renaming.
         foreach (var name in new[] { "Player", "Alice", "Bob" })

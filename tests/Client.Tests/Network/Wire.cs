@@ -91,7 +91,7 @@ internal sealed class Wire : IDisposable
         using var body = new MemoryStream();
         await context.Request.Body.CopyToAsync(body);
         var (type, answer) = HttpMethods.IsGet(context.Request.Method) || path.StartsWith("/store/", StringComparison.Ordinal) || HttpMethods.IsPut(context.Request.Method)
-            ? await HandOn(context.Request, body.ToArray())
+            ? await HandOn(context, body.ToArray())
             : await Ask(body.ToArray());
         if (Lost > 0)
         {
@@ -108,13 +108,16 @@ internal sealed class Wire : IDisposable
     }
 
     /// <summary>Pages and the store know the player by a header.</summary>
-    private async Task<(string Type, byte[] Body)> HandOn(HttpRequest request, byte[] body)
+    private async Task<(string Type, byte[] Body)> HandOn(HttpContext context, byte[] body)
     {
+        var request = context.Request;
         using var message = new HttpRequestMessage(new(request.Method), request.Path + request.QueryString);
         message.Headers.Add("SessionId", request.Headers["SessionId"].AsEnumerable());
         if (body.Length > 0)
             message.Content = new ByteArrayContent(body);
-        return await Read(await _client!.SendAsync(message));
+        var answer = await _client!.SendAsync(message);
+        context.Response.StatusCode = (int)answer.StatusCode;
+        return await Read(answer);
     }
 
     private async Task<(string Type, byte[] Body)> Ask(byte[] message)

@@ -71,7 +71,8 @@ public sealed class SettingsTests : HomeWorld
     }
 
     private static string Current =>
-        $"{GraphicSpec} {BattleView} music {BgmVolume} {string.Join(' ', EnableStadiumModel, EnableDrawCamera, EnableBattleGuide, EnableNotification, EnableUserSettingIcon)}";
+        $"{GraphicSpec} {BattleView} music {BgmVolume} " + string.Join(
+            ' ', EnableStadiumModel, EnableDrawCamera, EnableBattleGuide, EnableNotification, EnableUserSettingIcon);
 
     private static T[] All<T>() where T : Component => [.. Components.Find<OptionDialogSetting>()!.SceneObject.Tree().SelectMany(part => part.Components).OfType<T>()];
 

@@ -31,6 +31,11 @@ public sealed class RivalPageTests : RivalWorld
         Assert.Empty(Shown<RivalActiveCheck>());
         var last = Shown<RivalBtnDay>().Last();
         Assert.True(Hand.PlaceOf(last).Y + last.Height / 2 - last.RowHeight > FooterManager.Height); // the footer leaves it free
+        last.OnTapDetail();
+        Step(2);
+        var balloon = last.SceneObject.GetBelow<Canvas>()!;
+        Assert.True(Hand.PlaceOf(balloon).Y - balloon.Height / 2 > FooterManager.Height); // and all that is said about it
+        last.OnTapDetail();
         Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
         StepUntil(() => !IsThere && Pages.IsEndFooterAnimation);
         Ask();

@@ -161,6 +161,28 @@ public sealed class CheckoutTests : HomeWorld
         Assert.False(ShopPurchase.NeedsToCommit);
     }
 
+    [Fact]
+    public void Who_orders_while_the_disk_is_full_is_told_so()
+    {
+        Enter();
+        lock (Wire.Server.Turn)
+        {
+            Wire.Server.Store.Run("PRAGMA max_page_count = 1");
+            Wire.Server.Store.Run("""
+                CREATE TEMP TRIGGER growth BEFORE INSERT ON purchase
+                BEGIN REPLACE INTO store_key VALUES (9, zeroblob(100000)); END
+                """);
+        }
+
+        Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
+        AnswerSheet(buys: true);
+        StepUntil(() => Title is not null);
+        var texts = Components.All<Label>().Cast<Label>().Select(label => label.Text);
+        Assert.Contains(texts, text => text.StartsWith("The disk is full", StringComparison.Ordinal));
+        Assert.Single(Wire.Log, "/store/order");
+        Assert.False(ShopPurchase.NeedsToCommit);
+    }
+
     [Theory]
     [InlineData(15, 2000, 3, null)] // 2000 + 1980 yen
     [InlineData(15, 2000, 4, MstMessageEnum.PurchaseError)] // 2000 + 4900 yen

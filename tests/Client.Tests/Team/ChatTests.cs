@@ -3,6 +3,7 @@ using Qel.Client.App;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Server;
 using Qel.Shared.Chat;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.ResCode;
@@ -86,6 +87,24 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
         });
         Assert.Equal(news[^1].Idx, Chat.GetMsgLogs()[^1].Idx);
         Assert.DoesNotContain(0, asked);
+    }
+
+    [Fact]
+    public void News_of_a_trophy_leads_to_who_has_won_it()
+    {
+        Open();
+        var (server, player) = (Wire.Server, Data.User!.DisplayData!);
+        lock (server.Turn)
+        {
+            var message = TeamMessage.Of(player, ChatMsgType.TrophyUp, Sentence.HasWonTrophy, Mention.Of("ウッド"));
+            server.Chat.Add(player.TeamId, message.WithPicture(1), server.Now);
+        }
+
+        Chat.ForceExpiredChatLogReloadInterval();
+        StepUntil(() => Chat.GetMsgLogs()[^1].MsgType == (int)ChatMsgType.TrophyUp);
+        Step(30);
+        Hand.Click(Shown<TeamChatContentSysMsg>().Last().SceneObject.GetBelow<OvButton>()!);
+        StepUntil(() => Shown<ProfileDialogMain>().Any());
     }
 
     /// <summary>The player reads why. Then he can go on, or go.</summary>

@@ -1,15 +1,19 @@
 using Qel.Client.App;
 using Qel.Client.Tests.Home;
+using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.User;
 
 namespace Qel.Client.Tests;
 
 /// <summary>Tovrin's workshop, on a real server that may refuse.</summary>
-public sealed class CraftMachineTests() : HomeWorld(ownsFirstLeague: true, options => options with { StartsInTeam = true, FillsPot = true })
+public sealed class CraftMachineTests() : HomeWorld(
+    options: options => options with { StartsInTeam = true, FillsPot = true, NewPlayer = CreateCollector })
 {
     private static TeamCraftManager Machine => Shown<TeamCraftManager>().Single();
 
@@ -20,14 +24,15 @@ public sealed class CraftMachineTests() : HomeWorld(ownsFirstLeague: true, optio
     {
         EnterWorkshop();
         var before = UserDataSingleton.Instance.userData.GetCraftCard(1);
-        Feed(copies: 3);
+        Feed(ordinary: 2, lucky: 1);
         StepUntil(() => Components.Find<ComItemGet>() is not null);
-        Assert.Equal(6, UserDataSingleton.Instance.userData.GetCraftCard(1) - before);
+        Assert.Equal(7, UserDataSingleton.Instance.userData.GetCraftCard(1) - before);
         StepUntil(() =>
         {
             Components.Find<ComItemGet>()?.Next();
             return Components.Find<ComItemGet>() is null;
         });
+        StepUntil(() => Shown<Label>().Any(label => label.Text == "+7"));
         StepUntil(() => IsFree(Button("Open!")));
         Assert.False(Button(MstMessageEnum.SelectCard).IsEnable);
 
@@ -35,7 +40,7 @@ public sealed class CraftMachineTests() : HomeWorld(ownsFirstLeague: true, optio
         StepUntil(() =>
         {
             CardPackOpenManager.Instance.Finish = true;
-            return UserDataSingleton.Instance.userData.GetCraftCard(1) > before + 6 && !Shown<OvButton>().Any(button => button.Text == "Open!");
+            return UserDataSingleton.Instance.userData.GetCraftCard(1) > before + 7 && !Shown<OvButton>().Any(button => button.Text == "Open!");
         });
         Hand.Press(Key.Escape); // leaves the machine, and not yet the page
         StepUntil(() => !IsInWorkshop);
@@ -52,7 +57,7 @@ public sealed class CraftMachineTests() : HomeWorld(ownsFirstLeague: true, optio
         Wire.Answer = request => request.GetType() != refused ? null
             : request is ProtocolCmdAppGetTeamDataRequest ? new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.DissolvedTeam }
             : new ProtocolCmdAppTeamCreateCraftCardResponse { ResCode = (int)AppResCode.NotEnoughCard };
-        Feed(copies: 1);
+        Feed(ordinary: 1);
         StepUntil(() => Title == Message.Get(MstMessageEnum.Error));
         Wire.Answer = _ => null;
         Confirm();
@@ -60,9 +65,20 @@ public sealed class CraftMachineTests() : HomeWorld(ownsFirstLeague: true, optio
         OpenMachine();
     }
 
+    /// <summary>Has whatever Tovrin may like best today.</summary>
+    private static UserData CreateCollector()
+    {
+        var player = NewPlayer.Create(ownsFirstLeague: true);
+        long[] later = [(long)MstCardEnum.MOUSETEAM, (long)MstCardEnum.WALLSTRAW];
+        player.Cards = [.. player.Cards!, .. later.Select(card => new CardData { CardId = card, Level = 1 })];
+        var copies = later.Select(card => new CardCntDataModel { CardId = card, CrntCnt = 5, TotalCnt = 5 });
+        player.CardCnts = [.. player.CardCnts!, .. copies];
+        return player;
+    }
+
     private void EnterWorkshop()
     {
-        GameSetting.Lang = Shared.Constants.Common.LanguageType.English;
+        GameSetting.Lang = LanguageType.English;
         TutorialManager.KnowAll();
         GoHome();
         Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Team);
@@ -80,12 +96,14 @@ public sealed class CraftMachineTests() : HomeWorld(ownsFirstLeague: true, optio
         StepUntil(() => IsFree(Button(MstMessageEnum.SelectCard)));
     }
 
-    private static void Feed(int copies)
+    private static void Feed(int ordinary, int lucky = 0)
     {
         Button(MstMessageEnum.SelectCard).Click();
         StepUntil(() => Shown<TeamCraftCardFrame>().Any());
-        for (var i = 0; i < copies; i++)
-            Shown<TeamCraftCardFrame>().First().SceneObject.GetBelow<OvButton>()!.Click();
+        var favourites = TeamSceneParameters.Instance.TopData!.BasicData!.LuckyCardIds!;
+        var cards = Shown<TeamCraftCardFrame>().ToLookup(card => favourites.Contains((int)card.Record!.Id));
+        for (var i = 0; i < ordinary + lucky; i++)
+            cards[i >= ordinary].First().SceneObject.GetBelow<OvButton>()!.Click();
         Confirm();
         Button("Craft!").Click();
         Confirm();

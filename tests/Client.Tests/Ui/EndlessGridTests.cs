@@ -64,6 +64,31 @@ public sealed class EndlessGridTests : World
         Assert.NotEqual(0, grid.AnchoredPosition);
     }
 
+    /// <summary>What is looked for at the end of a list stands there at once, also if the list comes later.</summary>
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void The_last_items_are_seen_in_whole(bool isVertical, bool isEarly)
+    {
+        var grid = new EndlessGrid<Panel>(MakeItem, (item, index) => _shown[item] = index)
+        {
+            MaxItemCount = 50, IsVertical = isVertical, IsHorizontal = !isVertical, Width = 250, Height = 250,
+        };
+        if (isEarly)
+            grid.Focus(48);
+        Place(new Canvas { Children = [grid] });
+        Step();
+        if (!isEarly)
+            grid.Focus(48);
+
+        var place = grid.AnchoredPosition;
+        Step();
+        Assert.Contains(49, grid.GetItemList().Select(IndexOf));
+        Step(60);
+        Assert.Equal(place, grid.AnchoredPosition);
+    }
+
     private static EndlessGrid Show(EndlessGrid grid)
     {
         Place(new Canvas { Children = [grid] });

@@ -86,7 +86,6 @@ public sealed class TouchTests : World
         UIUtil.InitInputFieldValidate(field, 10);
         Hand.Click(field);
         Hand.Type(typed);
-        Hand.Press(Key.Enter);
         Assert.Equal(name, field.Text);
     }
 

@@ -51,7 +51,8 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.All(results, result => Assert.Equal(
             result.Result == 1 ? 0 : result.RankInfo!.FirstTowerBreakPoint + (result.Result == 0 ? 30 : 0), result.RankInfo!.NewPoint));
         Assert.All(results, result => Assert.Equal(result.RankInfo!.NewPoint, result.RankInfo.SumPoint));
-        Assert.All(results, result => Assert.Equal(result.Result == 0 ? 2 : 0, result.RewardItems!.Count));
+        // Gold and a pack, or a small one for comfort.
+        Assert.All(results, result => Assert.Equal(result.Result switch { 0 => 2, 1 => 1, _ => 0 }, result.RewardItems!.Count));
 
         var missions = await one.Device.Ask<ProtocolCmdAppGetMissionListResponse>(new ProtocolCmdAppGetMissionListRequest());
         Assert.Equal(1, CountOf(missions, MstMissionClearTypeEnum.Battles));
@@ -160,6 +161,25 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
+    /// <summary>Spectators see a minute run down, and what they press at its end has its way to go.</summary>
+    [Theory]
+    [InlineData(61, 1)]
+    [InlineData(70, -1)]
+    public async Task Bets_are_taken_for_a_minute_of_the_battle(int second, int code)
+    {
+        var device = await Device.Enter(_world);
+        BattleRoom? room;
+        while ((room = _world.Host.Battles.Running.FirstOrDefault(room => room.Clock.TotalSeconds >= second)) is null)
+        {
+            // Some end sooner, and others begin in their place.
+            await device.Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest());
+            await Time.Wait(TimeSpan.FromSeconds(0.5));
+        }
+
+        var bet = new ProtocolCmdAppBetCurrentBattleRequest { BattleId = room.Plan.Id, BetTicketCount = 1 };
+        Assert.Equal(code, (await device.Ask<ProtocolCmdAppBetCurrentBattleResponse>(bet)).ResCode);
+    }
+
     /// <summary>So there is something to see before anybody has played.</summary>
     [Fact]
     public async Task Computers_rehearse_for_replays()
@@ -217,9 +237,59 @@ public sealed class BattleTests : IAsyncLifetime
         await player.SendStamp(1);
         await player.SendStamp(1); // too soon
         await player.SendStamp(999); // not owned
-        await player.Play(() => player.Refusals == 2 && player.Stamps == 1, moves: false);
+        await player.Play(() => player.Refusals == 2 && player.Stamps.Count == 1, moves: false);
         Assert.Equal(1, player.Orders - orders);
         Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>Pictures have to be got first, phrases are everybody's.</summary>
+    [Fact]
+    public async Task Opponents_and_watchers_see_what_a_player_may_show()
+    {
+        const int Unowned = 7, Phrase = 1006;
+        var devices = await Task.WhenAll(Device.Enter(_world), Device.Enter(_world), Device.Enter(_world));
+        var players = await Task.WhenAll(Contestant.Meet(_world, devices[0]), Contestant.Meet(_world, devices[1]));
+        await using var one = players[0];
+        await using var other = players[1];
+        await Task.WhenAll(one.Join(), other.Join());
+        await one.Play(() => one.Battle.NextCycle > 10, moves: false);
+        var list = await devices[2].Ask<ProtocolCmdAppGetCurrentBattlesResponse>(
+            new ProtocolCmdAppGetCurrentBattlesRequest());
+        var watched = list.Battles!.Single(battle => battle.BattleId == one.Invitation.BattleId);
+        await using var watcher = await Contestant.Enter(_world, devices[2], Invitation.From(watched));
+        await watcher.Join(RequestCode.JoinAudience);
+        await watcher.Play(() => watcher.Battle.NextCycle > 10, moves: false);
+
+        await one.SendStamp(Unowned);
+        await one.SendStamp(Phrase);
+        foreach (var witness in new[] { other, watcher })
+        {
+            await witness.Play(() => witness.Stamps.Count > 0, moves: false);
+            Assert.Equal([Phrase], witness.Stamps);
+        }
+    }
+
+    [Fact]
+    public async Task A_battle_that_breaks_off_shows_its_players_out()
+    {
+        await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
+        await player.Join();
+        var server = _world.Host.Server;
+        lock (server.Turn)
+            server.Store.Run("DELETE FROM player"); // so nobody can get a result
+        await player.Play(moves: false);
+        await player.Farewell.WaitAsync(TimeSpan.FromMinutes(5)); // far more than it takes
+        Assert.Contains("broke off", Assert.Single(_world.Faults), StringComparison.Ordinal);
+
+        player.Notices.Clear();
+        await player.Join(RequestCode.Reconnect);
+        while (player.Notices.Count == 0)
+        {
+            await Task.Delay(1);
+            player.Read();
+        }
+
+        Assert.Equal(4, player.Notices.Single().Error); // it is over
     }
 
     [Fact]

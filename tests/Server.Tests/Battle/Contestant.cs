@@ -48,6 +48,9 @@ internal sealed class Contestant : IAsyncDisposable
     /// <summary>Own orders that came back.</summary>
     public int Orders => Battle.OrdersOf(Player);
 
+    /// <summary>Ends when the server has closed the connection.</summary>
+    public Task Farewell => _receiving;
+
     public bool IsConnected => _socket.State == WebSocketState.Open;
 
     /// <summary>Codes and errors of answers without a body.</summary>
@@ -56,7 +59,8 @@ internal sealed class Contestant : IAsyncDisposable
     /// <summary>Draws that the server refused.</summary>
     public int Refusals { get; private set; }
 
-    public int Stamps { get; private set; }
+    /// <summary>What the players have shown.</summary>
+    public List<int> Stamps { get; } = [];
 
     private FastTime Time => (FastTime)_world.Options.Time;
 
@@ -210,7 +214,8 @@ internal sealed class Contestant : IAsyncDisposable
             Refusals++;
         else
             Battle.ReadBlock(body);
-        Stamps += header.ResponseNo == ResponseCode.Stamp ? 1 : 0;
+        if (header.ResponseNo == ResponseCode.Stamp)
+            Stamps.Add(MemoryMarshal.Cast<byte, int>(body.Slice(40, 16)).ToArray().Max()); // one of the four players
     }
 
     private void CatchUp(ReadOnlySpan<byte> record)

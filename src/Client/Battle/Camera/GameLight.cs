@@ -17,9 +17,17 @@ public sealed class GameLight : SingletonBehaviour<GameLight>
     {
         var turn = Instance.Transform;
         turn.LocalEulerAngles = new(0, teamtype == TeamType.TType_Visitor ? 180 : 0, 0);
-        var (toLight, shadowWay) = (Vector3.Transform(_toLight, turn.Rotation), Vector3.Transform(_shadowWay, turn.Rotation));
+        Shine(turn.Rotation);
+    }
+
+    /// <summary>Scenes without a sun of their own are lit as the home side sees it.</summary>
+    protected override void OnSingletonDestroy() => Shine(Quaternion.Identity);
+
+    private static void Shine(Quaternion turn)
+    {
+        var (toLight, shadowWay) = (Vector3.Transform(_toLight, turn), Vector3.Transform(_shadowWay, turn));
         Shader.Globals.Set("_ToLight", new Vector4(toLight, 0));
         Shader.Globals.Set("_ShadowWay", new Vector4(shadowWay.X, shadowWay.Z, 0, 0));
-        Leaning.Way = turn.Forward;
+        Leaning.Way = Vector3.Transform(Vector3.UnitZ, turn);
     }
 }

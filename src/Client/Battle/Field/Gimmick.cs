@@ -4,14 +4,15 @@ namespace Qel.Client.App;
 public sealed class Gimmick : Element
 {
     private const string Clip = "Battle_BG_Map002_gi_bush_";
+    private const string Prefix = "Gimmick";
 
     private readonly ClipPlayer _animation;
     private RoutineHandle? _enumerator;
 
-    public Gimmick(string bg)
+    public Gimmick(Sprite look)
     {
-        Name = bg;
-        var picture = new Image(Assets.GetSprite("2D/Interface/StageFeatures", $"Gimmick{char.ToUpperInvariant(bg[0])}{bg[1..]}"));
+        Name = look.Name;
+        var picture = new Image(look);
         picture.SetNativeSize();
         Children = [picture];
         _animation = SceneObject.Add(new ClipPlayer
@@ -25,6 +26,12 @@ public sealed class Gimmick : Element
             ],
         });
     }
+
+    /// <summary>The first look that has this in its name; null if none has.</summary>
+    public static Sprite? FindLook(string bg) =>
+        Assets.Find<SpriteSheet>("2D/Interface/StageFeatures")?.Sprites
+            .Where(sprite => sprite.Name.StartsWith(Prefix, StringComparison.Ordinal))
+            .FirstOrDefault(sprite => sprite.Name.Contains(bg, StringComparison.OrdinalIgnoreCase));
 
     public void PlayInAnimation() => Start(Play("In01", "Loop01"));
 

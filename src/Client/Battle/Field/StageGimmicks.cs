@@ -9,7 +9,10 @@ internal sealed class StageGimmicks
     public void Add(MstStageGimmickRecord record, Vector3 place)
     {
         var isPond = record.GimmickType == MstStageGimmickTypeEnum.Pond;
-        var gimmick = new Gimmick(isPond ? "pond" : record.Bg ?? "");
+        if (Gimmick.FindLook(isPond ? "pond" : record.Bg ?? "") is not { } look)
+            return;
+
+        var gimmick = new Gimmick(look);
         gimmick.SceneObject.SetParent(BattleUiManager.Instance.GetTerrainLayer(BattleUiManager.TerrainLayer.Layer3));
         gimmick.Rect.AnchoredPosition = Ground.GetGroundPosFFromUnitPos(place);
         if (isPond)

@@ -38,7 +38,10 @@ internal sealed class BattleHudParts
     {
         Put(ground[(int)TerrainLayer.Layer2], _time.SuddenDeathTimeBg, _time.SideFlashBg, _time.StopBg);
         Put(ground[(int)TerrainLayer.Layer4], _score.ScoreBg); // over ponds
-        Put(layers[(int)CanvasLayer.PlayerLayer1], _time.SideGrow, _anchor, _score.Score, _score.ScoreTower, _time.LimitTime, _time.Rule);
+        Put(
+            layers[(int)CanvasLayer.PlayerLayer1],
+            _score.ScoreBg.Board, _time.SideGrow, _anchor,
+            _score.Score, _score.ScoreTower, _time.LimitTime, _time.Rule);
         Put(layers[(int)CanvasLayer.PlayerLayer3], _hands.Panels);
         Put(layers[(int)CanvasLayer.PlayerLayer4], _buttons.DefaultButton, _buttons.ReplayButton, _buttons.BetButton, _score.ScoreBallon);
         Put(

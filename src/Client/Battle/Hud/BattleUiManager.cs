@@ -139,6 +139,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         LiveIcon.Instance.SceneObject.SetActive(false);
         BeginnerManager.Instance.SetActiveUi(false);
         HidePopups();
+        ScoreManager.Instance.ScoreBg.Board.Alpha = 0; // the band of the finish would cover half of it
         SetActiveDrawBreakInfo(false);
         SetActiveMinionTimer(false);
         Ground.Instance.EnableTouch = false;

@@ -20,9 +20,9 @@ public sealed class ServerMediatorWatching : ServerMediatorOnline
         var (home, data) = (ProtocolHome.InstanceOrNull.IfAlive(), DataManager.Instance);
         _viewBattleSupportInfo = home.IsAlive() ? home.ViewBattleSupportInfo : data.ReconnectBattleSupportInfo;
         Take(home.IsAlive() ? home.MatchingInfo : data.ReconnectBattleInfo);
-        // In the own team's battles the spectator sits on its side.
-        if (Me is { TeamId: > 0 and var team })
-            OwnSlot = SlotOf(display => display.TeamId == team);
+        // In the own team's battles the spectator sits on its side. Descriptors name teams, and no team changes its name.
+        if (Me is { TeamName: { Length: > 0 } team })
+            OwnSlot = SlotOf(display => display.TeamName == team);
         TakeSupport(home.IsAlive() ? home.SupportInfo : data.ReconnectSupportInfo);
         yield return null;
     }

@@ -37,8 +37,6 @@ public sealed partial class CardPackCardUI : QelElement
 
     public bool IsTower => _record?.IsTower() == true;
 
-    public IReadOnlyList<Image> Icons => [_card.Icon!]; // its layout has one
-
     public void Set(MstCardRecord record, CardPackView.CardInfo info)
     {
         _record = record;
@@ -89,6 +87,13 @@ public sealed partial class CardPackCardUI : QelElement
 
     /// <summary>The player's track of that place brings this card from the box.</summary>
     public void SetDealDirector(TimelinePlayer player, int count) => player.BindObject($"Card0{count + 1}", _topAnimator);
+
+    /// <summary>From now on a tap on it, or on what stands below it, tells about the card.</summary>
+    public void EnableUnitInfo() =>
+        _card.Add(new OvButton(() => HomeDialogManager.Instance.ShowUnitInfoDialog(Id, enableLevelUp: false))
+        {
+            Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()],
+        });
 
     public void HideEffect() => _hrEffect.IsShown = false;
 

@@ -20,11 +20,7 @@ public sealed partial class CardPackView
     private readonly Panel _shake2;
     private readonly OvButton _tapArea;
     private readonly OvButton _skipButton;
-    private readonly Image _tapToNext = new(Art.IconDown)
-    {
-        Anchor = Anchor.LowerCenter, Y = 12, Width = 56, Height = 56, IsShown = false,
-        With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }],
-    };
+    private readonly TapSign _tapToNext = new() { IsShown = false };
 
     /// <param name="skip">Called for each tap.</param>
     /// <param name="skipAll">The player wants to see the end.</param>

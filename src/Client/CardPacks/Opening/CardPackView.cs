@@ -112,17 +112,11 @@ public sealed partial class CardPackView : QelElement
         return MakeDirector(rarity, count, last);
     }
 
-    /// <summary>From now on a tap on a card tells about it.</summary>
+    /// <summary>From now on the cards tell about themselves.</summary>
     public void EnableUnitInfo()
     {
         foreach (var cell in _cardParent.SceneObject.Children.Select(child => child.Get<CardPackCardUI>()).OfType<CardPackCardUI>())
-        {
-            foreach (var icon in cell.Icons)
-            {
-                icon.IsTarget = true;
-                icon.SceneObject.Add(new OvButton(() => HomeDialogManager.Instance.ShowUnitInfoDialog(cell.Id, enableLevelUp: false)) { Se = OvButton.SeType.Tap });
-            }
-        }
+            cell.EnableUnitInfo();
     }
 
     private CardPackCardUI AddCell(CardInfo info)

@@ -11,8 +11,15 @@ public sealed class CardPackContents : QelElement
     private readonly Image _packImage = new() { Width = 220, Height = 220, Y = -14, PreserveAspect = true, Enabled = false };
     private readonly Label _nameText = new() { Stretch = new Border(12, 2, 12, 4), Font = Fonts.Label, Fit = (15, 26), Alignment = Anchor.MiddleCenter };
     private readonly ChoicePackUI _choicePackUI = new() { IsShown = false };
-    private readonly Row _rewardRootCard = new() { Back = Art.Hollow, Height = 196, Padding = new Border(10, 6), Gap = 8, Grow = 1, Pack = Align.Center, Align = Align.Center };
-    private readonly Row _rewardRootResource = new() { Back = Art.Hollow, Height = 112, Padding = new Border(10, 6), Gap = 8, Pack = Align.Center, Align = Align.Center };
+    private readonly Row _rewardRootCard = new()
+    {
+        Back = Art.Hollow, Height = 196, Grow = 1, Pack = Align.Center, Align = Align.Center,
+    };
+
+    private readonly Row _rewardRootResource = new()
+    {
+        Back = Art.Hollow, Height = 112, Padding = new Border(10, 6), Gap = 32, Pack = Align.Center, Align = Align.Center,
+    };
 
     public CardPackContents()
     {
@@ -83,6 +90,8 @@ public sealed class CardPackContents : QelElement
 
     private void InitCards(LotteryRarityCardCount[]? counts)
     {
+        var room = _choicePackUI.IsShown ? 8 : 24;
+        (_rewardRootCard.Gap, _rewardRootCard.Padding) = (room, new Border(room, 6));
         foreach (var line in LinesOf(counts ?? []))
         {
             var cell = _rewardRootCard.Add(new RarityUI());

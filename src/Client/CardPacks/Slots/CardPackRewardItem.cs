@@ -5,9 +5,8 @@ public sealed class CardPackRewardItem : ItemUI
 {
     public CardPackRewardItem()
     {
-        (Width, Height) = (116, 96);
-        Icon = new Image { Anchor = Anchor.UpperCenter, Width = 66, Height = 66, PreserveAspect = true };
-        Num = new Label { Anchor = Anchor.LowerCenter, Width = 116, Height = 32, Font = Fonts.Label, Fit = (15, 24), Alignment = Anchor.MiddleCenter };
-        Children = [Icon, Num];
+        Icon = new Image { Width = 64, Height = 64, PreserveAspect = true };
+        Num = new Label { Font = Fonts.Strong };
+        Layout = new Column { Gap = 2, Align = Align.Center, Children = [Icon, Num] };
     }
 }

@@ -49,7 +49,7 @@ public sealed class ItemInfoUI : QelElement
         MakeInitializer(showLimit: false, showPayedInfo: true).SetUI((int)present.ItemTypeId, present.ItemId, (int)present.ItemCount);
         _acquisitionReason.Text = present.Message is { Length: > 0 } message ? message : Message.Get((MstMessageEnum)present.MessageId);
         _expirationDate.Text = present.ExpirationDate is { } end
-            ? Message.Get(MstMessageEnum.Message_00079) + AppTimeUtil.GetFriendlyDate(end.ToLocalTime())
+            ? Message.Get(MstMessageEnum.Message_00079) + AppTimeUtil.GetFriendlyDate(end.ToLocalTime(), hasYear: true)
             : "";
     }
 

@@ -17,8 +17,8 @@ public sealed class RarityUI : QelElement
     private readonly Image _icon2 = Badge(26);
     private readonly Label _singleName = NameLabel();
     private readonly Label _doubleName = NameLabel();
-    private readonly Label _times = new("x") { Font = Fonts.Tag };
-    private readonly Label _num = new() { Font = Fonts.Tag };
+    private readonly Label _times = new("x") { Font = Fonts.Strong };
+    private readonly Label _num = new() { Font = Fonts.Strong };
     private readonly Panel _singleRoot;
     private readonly Panel _doubleRoot;
 
@@ -82,7 +82,8 @@ public sealed class RarityUI : QelElement
 
     private static Label NameLabel() => new()
     {
-        Anchor = Anchor.LowerCenter, Y = 27, Width = 116, Height = 28, Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.LowerCenter, Y = 27, Width = 128, Height = 28, Font = Fonts.Strong with { Size = 17 },
+        Alignment = Anchor.MiddleCenter,
     };
 
     private void SetRoot(bool isSingle) => (_singleRoot.IsShown, _doubleRoot.IsShown) = (isSingle, !isSingle);

@@ -12,7 +12,7 @@ public sealed partial class LeagueDialogRankDown
     private readonly LeagueEmblem _currEmblem = new(130);
     private readonly Limit _playerLevelMax = new(Art.IconSmile, Words.Of("プレイヤーレベルの上限"));
     private readonly Limit _cardLevelMax = new(Art.IconDeck, Words.Of("カードレベルの上限"));
-    private readonly Limit _drawUnitNum = new(Art.IconStar, Words.Of("ドローカードの 数"));
+    private readonly Limit _drawUnitNum = new(Art.IconPencil, Words.Of("ドローカードの 数"));
     private readonly Animator _anim;
 
     public LeagueDialogRankDown()

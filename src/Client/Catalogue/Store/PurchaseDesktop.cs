@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Security.Cryptography;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.StoreDef;
 
 namespace Qel.Client.Native;
@@ -127,6 +128,7 @@ public sealed class PurchaseDesktop : IPurchase
             Keep(order);
         else if (!call.IsRefused)
             Listener.StartRoutine(Connect()); // the order may be there all the same
+        _errorCode = call.IsDiskFull ? CommonResCode.DiskFull : _errorCode;
         outcome(call.Reply is not null ? "TransactionPurchased" : call.IsRefused ? "TransactionFailed" : "TransactionDeferred");
     }
 

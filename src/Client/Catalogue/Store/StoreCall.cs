@@ -9,6 +9,7 @@ internal sealed class StoreCall<TReply>(string path, StoreOrderRequest? order = 
     private const int Tries = 4;
     private const int BadRequest = 400;
     private const int ServerError = 500;
+    private const int DiskFull = 507;
 
     private readonly Http2Request _request = new() { RequestHeaders = [$"SessionId: {NetworkManager.SessionId}", "Content-Type: application/json"] };
 
@@ -16,7 +17,10 @@ internal sealed class StoreCall<TReply>(string path, StoreOrderRequest? order = 
     public TReply? Reply { get; private set; }
 
     /// <summary>The store has said no. Otherwise nobody knows whether the request has reached it.</summary>
-    public bool IsRefused => _request is { IsError: true, ResponseCode: >= BadRequest and < ServerError };
+    public bool IsRefused => _request is { IsError: true, ResponseCode: >= BadRequest and < ServerError } || IsDiskFull;
+
+    /// <summary>There is no room for an order.</summary>
+    public bool IsDiskFull => _request is { IsError: true, ResponseCode: DiskFull };
 
     /// <summary>Ends with an answer, or when several tries have brought none.</summary>
     public IEnumerator Send()

@@ -21,6 +21,13 @@ public sealed class DeckCopyDialog : DialogContents
         };
     }
 
+    /// <summary>For a window that shows somebody else's deck, and keeps its colours behind it.</summary>
+    public static Dialog.Element Over(DeckData deck) => new(
+        "", () => new DeckCopyDialog(from: -1, (_, page) => Copy(deck, page), deck))
+    {
+        ShowCloseButton = false, EnableSaturation = false,
+    };
+
     /// <summary>Copies somebody else's deck over a page, saves it and tells the player. False if he can't have it.</summary>
     public static bool Copy(DeckData deck, int page)
     {

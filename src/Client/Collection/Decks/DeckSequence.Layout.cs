@@ -28,7 +28,7 @@ public sealed partial class DeckSequence
         _ownButtons = new(PlayerDeckEditManager);
         _recommendButton = new(PlayerDeckEditManager);
         _listButtons = new(PlayerDeckEditManager) { Anchor = Anchor.UpperRight, X = -24, Y = -12, Height = 46 };
-        var rules = new Row { Gap = 16, Align = Align.Center, Children = [MakePair(Art.IconDrop, average), MakePair(Art.IconPen, draws), bondShare] };
+        var rules = new Row { Gap = 16, Align = Align.Center, Children = [MakePair(Art.IconDrop, average), MakePair(Art.IconPencil, draws), bondShare] };
         var mastery = new MasteryDailyNumUI { IsShown = false };
         PlayerDeckEditManager.OnToggleMasteryMode += isMastery =>
         {

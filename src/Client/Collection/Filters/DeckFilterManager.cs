@@ -40,10 +40,17 @@ public sealed class DeckFilterManager
         Feature,
     }
 
+    /// <summary>The cards were listed anew.</summary>
+    public event Action? Filtered;
+
     /// <summary>Lists the cards anew from their start.</summary>
     public void Filter() => Filter(resetPos: true);
 
-    public void Filter(bool resetPos) => _deckEdit.FilterAndSortOwnCardList(Filter, _deckEdit.Sort.Sort, resetPos);
+    public void Filter(bool resetPos)
+    {
+        _deckEdit.FilterAndSortOwnCardList(Filter, _deckEdit.Sort.Sort, resetPos);
+        Filtered?.Invoke();
+    }
 
     public bool Filter(CardData card) => _conditions.Values.All(condition => condition.ExecuteFilter(card));
 

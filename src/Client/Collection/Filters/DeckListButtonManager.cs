@@ -23,6 +23,7 @@ public sealed class DeckListButtonManager : QelElement
     private readonly OvButton _unitSort;
     private readonly OvButton _unitOrder;
     private readonly OvButton _viewMode;
+    private readonly OvButton _filter;
     private int _filterRotation;
     private int _sortRotation;
 
@@ -33,14 +34,16 @@ public sealed class DeckListButtonManager : QelElement
         _unitSort = new OvButton("", ButtonLook.Milk, PushUnitSortButton) { Width = 180, Height = Tall };
         _unitOrder = new OvButton("", ButtonLook.Milk, PushSortOrderButton) { Width = 64, Height = Tall };
         _viewMode = new OvButton("", ButtonLook.Milk, PushViewModeButton) { Icon = Art.IconCrown, Width = 64, Height = Tall };
+        _filter = new OvButton(Message.Get(MstMessageEnum.Message_00061), ButtonLook.Milk, editManager.FilterDialog)
+        {
+            Icon = Art.IconFilter, Width = 190, Height = Tall,
+        };
+        editManager.Filter.Filtered += () =>
+            _filter.Look = FilterDialog.IsOn(editManager.Filter) ? ButtonLook.Sky : ButtonLook.Milk;
         Layout = new Row
         {
             Gap = 8, Align = Align.Center,
-            Children =
-            [
-                _unitFilter, _unitSort, _unitOrder, _viewMode,
-                new OvButton(Message.Get(MstMessageEnum.Message_00061), ButtonLook.Milk, editManager.FilterDialog) { Icon = Art.IconFilter, Width = 190, Height = Tall },
-            ],
+            Children = [_unitFilter, _unitSort, _unitOrder, _viewMode, _filter],
         };
         ShowLabels();
     }

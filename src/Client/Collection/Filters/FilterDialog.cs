@@ -29,6 +29,10 @@ public sealed class FilterDialog : DialogContents
         Layout = new Column { Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Stretch, Children = [.. _buttonLists.Values] };
     }
 
+    /// <summary>An answer other than "all" is chosen.</summary>
+    public static bool IsOn(DeckFilterManager filter) =>
+        _filterText.Any(each => !filter.Condition(each.Condition).FilterSetting[0]);
+
     public override bool OnPushOk()
     {
         foreach (var (condition, list) in _buttonLists)

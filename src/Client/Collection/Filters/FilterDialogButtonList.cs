@@ -3,6 +3,8 @@ namespace Qel.Client.App;
 /// <summary>A question with its answers, of which one is chosen.</summary>
 public sealed class FilterDialogButtonList : Element
 {
+    private const float Tall = 50;
+
     private readonly List<DialogButtonToggle> _buttons = [];
 
     /// <param name="texts">The heading, and then the answers that are offered.</param>
@@ -27,8 +29,8 @@ public sealed class FilterDialogButtonList : Element
 
     private DialogButtonToggle MakeButton(string text, int option)
     {
-        var button = new DialogButtonToggle { MinSize = new(148, 0), Height = 50 };
-        button.Title.Text = text;
+        var button = new DialogButtonToggle { MinSize = new(148, 0), Height = Tall };
+        (button.Title.Text, button.Button.Height) = (text, Tall);
         button.Button.Clicked += () => Choose(option);
         return button;
     }

@@ -31,7 +31,9 @@ public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
             ContentsInit = static contents =>
             {
                 contents.Message.Text = Message.Get(MstMessageEnum.SetPlayerName);
-                contents.Init(ProfileDialogUpdateString.StrType.UserName, Message.GetRandomUserName(new Random()), 1, 8, responseCallback: null, first: true);
+                contents.Init(
+                    ProfileDialogUpdateString.StrType.UserName, Message.GetRandomUserName(new Random()), 1, ProfileTextRule.LongestName,
+                    responseCallback: null, first: true);
             },
             ShowCloseButton = false, EnableCloseButton = false, EnableCloseCollision = false,
         }.Ok());

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Qel.Shared.Protocol;
 using static Qel.Shared.Constants.ResCode.CommonResCode;
 
@@ -7,6 +8,7 @@ namespace Qel.Client.App;
 public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDialogUpdateString.State>
 {
     private readonly OvInputField _text;
+    private readonly Label _longest = new() { Font = Fonts.Caption };
     private StrType _type;
     private string _initStr = "";
     private string _prevStr = "";
@@ -21,7 +23,7 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 24, Align = Align.Center, Pack = Align.Center,
-            Children = [Message, _text],
+            Children = [Message, new Column { Gap = 8, Align = Align.Center, Children = [_text, _longest] }],
         };
     }
 
@@ -52,6 +54,9 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
         (_minLength, _maxLength, _responseCallback) = (minLength, maxLength, responseCallback);
         (_text.Limit, _text.Text) = (maxLength, initStr); // a name that is cut only when it is saved costs one of few changes
         UIUtil.InitInputFieldValidate(_text, maxLength);
+        Message.IsShown = Message.Text.Length > 0;
+        var most = maxLength.ToString(CultureInfo.InvariantCulture);
+        _longest.Text = Words.Of("{0}文字まで").Replace("{0}", most, StringComparison.Ordinal);
         TellKept();
         Selection.Select(_text.SceneObject);
     }

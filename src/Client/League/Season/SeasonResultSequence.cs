@@ -196,10 +196,17 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     private IEnumerator OpenPack()
     {
         Pause();
-        _canvas.Enabled = false;
+        StartRoutine(MakeRoomForPack());
         yield return CardPackOpenManager.Instance.PlayScene();
         _canvas.Enabled = true;
         Resume();
+    }
+
+    /// <summary>Home must not be seen between the two.</summary>
+    private IEnumerator MakeRoomForPack()
+    {
+        yield return Wait.Until(() => Scenes.Find(CardPackOpenManager.SceneName) is not null);
+        _canvas.Enabled = false;
     }
 
     private void LeavePoints()

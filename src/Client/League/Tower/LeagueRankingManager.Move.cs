@@ -94,7 +94,7 @@ public sealed partial class LeagueRankingManager
         Align(!_overtakes);
     }
 
-    /// <summary>The lowest sign is reached.</summary>
+    /// <summary>The lowest sign is reached. Its reward goes from here to the missions.</summary>
     private IEnumerator ClearMission()
     {
         var mission = _missions.Find(sign => sign.IsShown && sign.ClearVal <= _current);
@@ -102,6 +102,7 @@ public sealed partial class LeagueRankingManager
             yield break;
 
         mission.ClearPerformance();
+        ModelessManager.ShowMessage(Words.Of("ごほうびは ミッションで まっているよ！"));
         yield return new SkippableWaitForSeconds(MissionSeconds);
         FillMissions();
     }

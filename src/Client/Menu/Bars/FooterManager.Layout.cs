@@ -11,10 +11,11 @@ public sealed partial class FooterManager
     /// <summary>How far the sheet of the current page stands up out of the cloth.</summary>
     private const float Rise = 20;
 
-    /// <summary>Balloons cover the name of their own page only: what lies above the footer is there to be tapped.</summary>
-    private const float BalloonTip = 59;
+    /// <summary>Balloons stand above the icons, in the strip that the league's page leaves free.</summary>
+    private const float BalloonTip = 83;
 
-    private const float BalloonRoom = 198;
+    /// <summary>Berries hang on the right of the icons.</summary>
+    private const float BesideBerry = -14;
 
     /// <summary>Free at both ends.</summary>
     private const float Safe = 28;
@@ -45,7 +46,11 @@ public sealed partial class FooterManager
     public FooterManager(Element option)
     {
         _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index)) { Grow = 1 })];
-        _balloons = [.. _pages.Select(_ => new MenuFooterInfoBalloon(BalloonRoom))];
+        // Those on the left grow away from each other, those on the right away from the chests.
+        _balloons = [.. _pages.Select((_, index) => new MenuFooterInfoBalloon(size: 18)
+        {
+            X = BesideBerry, FreeSide = index == (int)MenuType.Shop ? -1 : 1,
+        })];
         _menuObject[(int)MenuType.Rival].Add(TriArenaFooter);
         _batchList = [.. _menuObject.Select((menu, index) => menu.BatchRoot.Add(index == (int)MenuType.Shop ? new CommonBatch { Sprites = CommonBatch.News } : new CommonBatch())), option.Add(new CommonBatch { Y = 2 })];
         var motion = new Animator { States = _pointerStates };
@@ -61,8 +66,8 @@ public sealed partial class FooterManager
             [
                 Lie(new Image(Art.FooterCloth) { IsTarget = true }, -8, Height),
                 Lie(new Image(Art.FooterSeam) { Kind = ImageKind.Tiled }, Height - 32, 6),
-                Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
                 Lie(new Row { Padding = new Border(Safe, 0), Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })] }, BalloonTip, 0),
+                Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
             ],
         });
         FooterAnimator = SceneObject.Add(new MenuFooterPointerAnimationManager

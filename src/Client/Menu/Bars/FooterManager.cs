@@ -173,9 +173,7 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 
     protected override void OnUpdate()
     {
-        LeaveRoomForCamera();
-        foreach (var (menu, balloon) in _menuObject.Zip(_balloons))
-            menu.Lift(balloon.IsShown);
+        LeaveRoom();
         var page = HomeMultiSceneManager.GetNowPage();
         if (page == _nowPage || page < 0)
             return;
@@ -189,10 +187,11 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
         _menuObject[page].NullEvent.IsShown = false;
     }
 
-    /// <summary>It stands beside the first sign while windows are open, and nobody reads balloons below those.</summary>
-    private void LeaveRoomForCamera()
+    /// <summary>Balloons would cover what other pages offer, and the camera beside open windows.</summary>
+    private void LeaveRoom()
     {
-        if (_isCovered == SnsButtonManager.Covers.IsExistsReference)
+        var isElsewhere = HomeMultiSceneManager.Exists && HomeMultiSceneManager.GetNowPage() != (int)MenuType.League;
+        if (_isCovered == (isElsewhere || SnsButtonManager.Covers.IsExistsReference))
             return;
 
         _isCovered = !_isCovered;

@@ -1,14 +1,16 @@
 namespace Qel.Client.App;
 
-/// <summary>A speech balloon that points at a button, from above or from below. A tap closes it.</summary>
+/// <summary>A speech balloon that points down at a button. A tap closes it.</summary>
 public sealed class MenuFooterInfoBalloon : QelElement
 {
     private const float Tall = 40;
-    private const float TwoLines = 44;
-    private const float Ends = 44;
+    private const float Ends = 36;
     private const float Narrowest = 96;
     private const float Widest = 360;
     private const float Safe = 12;
+
+    /// <summary>What it leaves free of its own button's place, so that the next balloon has room.</summary>
+    private const float Apart = 20;
 
     private static readonly BalloonStates _states = new()
     {
@@ -22,31 +24,28 @@ public sealed class MenuFooterInfoBalloon : QelElement
     private readonly Animator _animator = new() { States = _states };
     private readonly Label _text = new()
     {
-        Font = Fonts.Strong, Alignment = Anchor.MiddleCenter, Fit = (15, Fonts.Strong.Size),
-        Stretch = new Border(18, 4, 18, 4),
+        Alignment = Anchor.MiddleCenter, Stretch = new Border(16, 4, 16, 4),
     };
 
     private readonly OvButton _button = new() { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] };
     private readonly Image _body;
-    private readonly float _widest;
     private Action? _clicked;
     private Action<bool>? _balloonEvent;
     private bool _isOpen;
     private bool _isHide;
 
     /// <summary>Its place is that of the tail's tip.</summary>
-    /// <param name="room">What it may cover to the sides below the button, where its text has two lines; 0 above it.</param>
-    public MenuFooterInfoBalloon(float room = 0)
+    /// <param name="size">Of its letters.</param>
+    public MenuFooterInfoBalloon(float size = 23)
     {
+        (_text.Font, _text.Fit) = (Fonts.Strong with { Size = size }, (15, size));
         (Width, Height) = (0, 0);
         With = [_animator];
-        var side = room > 0 ? -1 : 1;
-        (_widest, _text.Wraps) = (room > 0 ? room : Widest, room > 0);
-        if (room > 0)
-            _text.Stretch = new Border(12, 6, 12, 6);
-        var height = room > 0 ? TwoLines : Tall;
-        _body = Add(new Image(Art.Balloon) { Height = height, Y = side * (height / 2 + 14), IsTarget = true, Children = [_text, _button] });
-        Add(new Image(Art.BalloonTail) { Width = 26, Height = 18, Y = side * 9, Transform = { LocalScale = new(1, side, 1) } });
+        _body = Add(new Image(Art.Balloon)
+        {
+            Height = Tall, Y = Tall / 2 + 14, IsTarget = true, Children = [_text, _button],
+        });
+        Add(new Image(Art.BalloonTail) { Width = 26, Height = 18, Y = 9 });
         _button.Clicked += OnClick;
         IsShown = false;
     }
@@ -124,7 +123,7 @@ public sealed class MenuFooterInfoBalloon : QelElement
     private void Write(string value)
     {
         _text.Text = value;
-        _body.Width = Math.Clamp(_text.PreferredWidth + Ends, Narrowest, _widest);
+        _body.Width = Math.Clamp(_text.PreferredWidth + Ends, Narrowest, Widest);
     }
 
     /// <summary>Near an edge or a neighbour the balloon gives way and only its tail stays.</summary>
@@ -134,7 +133,9 @@ public sealed class MenuFooterInfoBalloon : QelElement
             return;
 
         var (place, room) = (canvas.Rect.ToLocal(Transform.Position).X, canvas.Width / 2 - Safe - _body.Width / 2);
-        var aside = Transform.Parent is Rect above ? FreeSide * Math.Max(0, (_body.Width - above.Size.X) / 2) : 0;
+        var aside = Transform.Parent is Rect above
+            ? FreeSide * Math.Max(0, (_body.Width - above.Size.X) / 2 + Apart - FreeSide * Transform.LocalPosition.X)
+            : 0;
         _body.X = Math.Clamp(place + aside, -room, room) - place;
     }
 

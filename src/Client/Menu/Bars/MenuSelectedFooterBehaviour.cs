@@ -13,11 +13,6 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
     private const float Rise = 30;
     private const float Larger = 1.5f;
 
-    /// <summary>How high a balloon below it lifts the icon.</summary>
-    private const float AboveBalloon = 14;
-
-    private const float LiftSpeed = 14;
-
     /// <summary>An icon of a page that can't be entered lies in the shadow of the cloth.</summary>
     private static readonly Color _asleep = new(0.62f, 0.56f, 0.8f, 0.6f);
 
@@ -33,7 +28,6 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
     };
 
     private readonly Image _icon;
-    private readonly Panel _top;
     private readonly Words[] _names;
 
     public MenuSelectedFooterBehaviour(Sprite icon, string name, Action onTouch)
@@ -53,8 +47,10 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
                 new Label("!") { Stretch = new Border(0, 2, 0, 0), Font = Fonts.Label, Alignment = Anchor.MiddleCenter },
             ],
         };
-        _top = new Panel { Stretch = 0, Children = [_icon, BatchRoot, NullEvent] };
-        Children = [new OvButton(onTouch) { Stretch = 0, With = [new HitArea()] }, _top, .. _names];
+        Children =
+        [
+            new OvButton(onTouch) { Stretch = 0, With = [new HitArea()] }, _icon, BatchRoot, NullEvent, .. _names,
+        ];
         NullEvent.IsShown = false;
     }
 
@@ -65,9 +61,6 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
 
     /// <summary>Something special waits on the page.</summary>
     public Element NullEvent { get; }
-
-    /// <summary>A balloon stands in the place of the page's name.</summary>
-    public void Lift(bool isTold) => _top.Y = float.Lerp(_top.Y, isTold ? AboveBalloon : 0, Math.Min(1, LiftSpeed * Time.Delta));
 
     public void SetPage(Sprite icon, string name)
     {

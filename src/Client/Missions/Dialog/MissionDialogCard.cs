@@ -26,7 +26,7 @@ public sealed class MissionDialogCard : DialogContents
     {
         if (HomeDataManager.Instance.CheckCopy(_deck, out var message))
         {
-            OpenDialogNestModeless(new("", () => new DeckCopyDialog(from: -1, (_, page) => DeckCopyDialog.Copy(_deck, page), _deck)) { ShowCloseButton = false });
+            OpenDialogNestModeless(DeckCopyDialog.Over(_deck));
             return;
         }
 

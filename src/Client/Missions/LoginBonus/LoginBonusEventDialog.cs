@@ -41,7 +41,7 @@ public sealed class LoginBonusEventDialog : LoginBonusBaseDialog
         if (MasterdataManager.Get<MstLoginBonusRecord>(data.Id) is { } sheet)
         {
             SpriteManager.GetSprite(BannerPath + sheet.BannerPath, _banner.Reveal);
-            _period.Text = AppTimeUtil.GetFriendlyPeriod(sheet.StartTime, sheet.EndTime);
+            _period.Text = AppTimeUtil.GetFriendlyPeriod(sheet.StartTime, sheet.EndTime, hasYear: true);
         }
 
         _scroller.Init(Math.Max(1, (Days - 1) / PageItemNum + 1), OnChangePage, Math.Max(0, Today / PageItemNum));

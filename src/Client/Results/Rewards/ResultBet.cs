@@ -8,13 +8,14 @@ public sealed class ResultBet : QelElement
 {
     private readonly ResultItem[] _items = [new(), new(), new()];
     private readonly Words _title = new("よそうの ごほうび") { Font = Fonts.Head, Fit = (16, 28), Width = 270, Height = 38 };
+    private readonly Words _tie = new("勝ち負けなし。ベットチップが もどったよ！") { Font = Fonts.Head };
     private readonly Words _nothing = new("よそうは はずれ。つぎは 当てよう！") { Font = Fonts.Head };
     private readonly Words _bonus = new("ボーナスつき！") { Font = Fonts.Head, Width = 180, Alignment = Anchor.MiddleCenter, Wraps = true };
 
     public ResultBet()
     {
         (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
-        Children = [new ResultBoard { Children = [_title, .. _items, _bonus, _nothing] }];
+        Children = [new ResultBoard { Children = [_title, _tie, .. _items, _bonus, _nothing] }];
     }
 
     /// <summary>Each thing keeps its place, also beside one that isn't shown.</summary>
@@ -29,7 +30,9 @@ public sealed class ResultBet : QelElement
         }
 
         _bonus.IsShown = won.Count > 1;
-        _title.IsShown = Array.Exists(_items, static item => item.IsShown);
-        _nothing.IsShown = !_title.IsShown;
+        var hasTicket = won.Exists(static item => item.ItemId == (int)MstItemEnum.BETTICKET);
+        _tie.IsShown = hasTicket;
+        _title.IsShown = !hasTicket && Array.Exists(_items, static item => item.IsShown);
+        _nothing.IsShown = betResult?.UpdateItemList is { Count: 0 };
     }
 }

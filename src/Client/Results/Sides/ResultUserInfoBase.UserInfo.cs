@@ -22,9 +22,20 @@ public abstract partial class ResultUserInfoBase
             var icon = new Image { Stretch = 0 };
             var name = new PlainLabel { Font = Fonts.Title, Fit = (15, 31), Width = NameWidth, Height = 40, Alignment = Anchor.MiddleLeft };
             var team = new TeamTag(Fonts.Tag, 28) { Width = NameWidth };
-            _userDataViewController = new() { Name = name, Icon = icon, Team = team.Label, TeamIcon = team.Emblem, TeamRoot = team };
+            var level = new Label
+            {
+                Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+            };
+            _userDataViewController = new()
+            {
+                Name = name, Rank = level, Icon = icon, Team = team.Label, TeamIcon = team.Emblem, TeamRoot = team,
+            };
             _colors = [new ColorChangeImage(outLine), new ColorChangeText(team.Label)];
-            var picture = new Panel { Width = 78, Height = 78, Children = [outLine, icon] };
+            var star = new Image(Art.LevelStar)
+            {
+                Anchor = Anchor.LowerRight, X = 12, Y = -10, Width = 42, Height = 42, Children = [level],
+            };
+            var picture = new Panel { Width = 78, Height = 78, Children = [outLine, icon, star] };
             var names = new Column { Pack = Align.Center, Width = NameWidth + 14, Children = [name, team] };
             With = [_cloth];
             Layout = new Column

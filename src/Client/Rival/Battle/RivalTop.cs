@@ -3,7 +3,11 @@ namespace Qel.Client.App;
 /// <summary>What stands over the arena on days of battles: which day it is, and the ways to fight.</summary>
 public sealed class RivalTop : QelElement
 {
-    private readonly Label _bannerMessage = new() { Width = 290, Height = 42, Font = Fonts.Title, Fit = (17, 31), Alignment = Anchor.MiddleCenter };
+    private readonly Label _bannerMessage = new()
+    {
+        Width = 226, Height = 42, Font = Fonts.Title, Fit = (17, 31), Alignment = Anchor.MiddleCenter,
+    };
+
     private readonly OvButton _choiceDeckButton;
     private Action? _choiceDeckBtnAction;
     private bool _enableChoiceBtn;
@@ -17,7 +21,11 @@ public sealed class RivalTop : QelElement
         Stretch = 0;
         Children =
         [
-            new Row { Anchor = Anchor.UpperCenter, X = Middle, Y = -HeaderManager.Height - 2, Height = 66, Back = Art.Cloth, Padding = new Border(30, 8, 30, 12), Align = Align.Center, Children = [_bannerMessage] },
+            new Row
+            {
+                Anchor = Anchor.UpperCenter, X = Middle - 48, Y = -HeaderManager.Height - 2, Height = 66, Back = Art.Cloth,
+                Padding = new Border(16, 8, 16, 12), Align = Align.Center, Children = [_bannerMessage],
+            },
             new Panel { Anchor = Anchor.LowerCenter, X = Middle, Width = 0, Height = 0, Children = [_choiceDeckButton, BattleStartButton] },
         ];
     }

@@ -131,7 +131,7 @@ public sealed partial class RivalCutIn
     {
         public SeasonResultReference()
         {
-            ArenaBoard = MakeBoard("ライバルの順位", Art.IconRival, ArenaRank, ArenaRankSuffix, ArenaItems);
+            ArenaBoard = MakeBoard("グループの順位", Art.IconRival, ArenaRank, ArenaRankSuffix, ArenaItems);
             SeasonBoard = MakeBoard("リーグの順位", Art.IconLeague, SeasonRank, SeasonRankSuffix, SeasonItems);
             Root = new Panel { Stretch = 0, IsShown = false, Children = [Sky, ArenaBoard, SeasonBoard] };
         }
@@ -160,7 +160,8 @@ public sealed partial class RivalCutIn
 
         private static Label MakeNumber() => new() { Font = Fonts.Display with { Size = 170, Color = Inks.Gold } };
 
-        private static Label MakeSuffix() => new() { Font = Fonts.Display };
+        /// <summary>On one line with the foot of the number.</summary>
+        private static Label MakeSuffix() => new() { Font = Fonts.Display, Height = 100, Alignment = Anchor.UpperLeft };
 
         private static ComItemIcon[] MakeItems() => [.. Enumerable.Range(0, Slots).Select(_ => new ComItemIcon())];
 

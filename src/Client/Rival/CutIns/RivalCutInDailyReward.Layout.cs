@@ -12,7 +12,7 @@ public sealed partial class RivalCutInDailyReward
     private readonly Image _rewardImage = new() { Width = 230, Height = 230, PreserveAspect = true };
     private readonly (RivalItemResultLogo Logo, RivalItemResultText Text)[] _battleResultRef =
         [.. Enumerable.Range(0, RivalManager.DayBattleCount).Select(_ => (new RivalItemResultLogo(72), new RivalItemResultText(120)))];
-    private readonly Element _tapToNext = RivalManager.MakeTapSign();
+    private readonly TapSign _tapToNext = new();
 
     public RivalCutInDailyReward()
     {

@@ -35,7 +35,7 @@ public sealed partial class RivalBtnDay
         (Width, Height) = (Wide, HeightOpened);
         Rect.AnchorMin = Rect.AnchorMax = Rect.Pivot = new(0, 1);
         (_unselectedRef, _selectedRef) = (new(OnTapClosed), new(Close, OnTapDetail));
-        _detail = new(OnTapDetail) { Anchor = Anchor.UpperLeft, X = Wide - 6, Y = -8, IsShown = false };
+        _detail = new(OnTapDetail) { Anchor = Anchor.UpperLeft, X = Wide + 4, IsShown = false };
         _colors = new([_selectedRef.Title, .. _selectedRef.BattleResultRef.Select(battle => battle.Background)]);
         With = [_anim, _colors];
         Children = [_unselectedRef.Root, _selectedRef.Root, _detail];
@@ -52,7 +52,7 @@ public sealed partial class RivalBtnDay
             Children =
             [
                 RootEnd, RootToday, RootOther, DayText,
-                new Row { Anchor = Anchor.MiddleLeft, X = 150, Height = 30, Gap = 8, Children = CheckMark },
+                new Row { Anchor = Anchor.MiddleLeft, X = 132, Height = 30, Gap = 8, Children = CheckMark },
                 new Image(Art.IconCrown) { Anchor = Anchor.MiddleRight, X = -104, Width = 26, Height = 26 }, HighScore,
             ],
         };
@@ -69,7 +69,11 @@ public sealed partial class RivalBtnDay
 
         public Label HighScore { get; } = new() { Anchor = Anchor.MiddleRight, X = -20, Width = 82, Height = 28, Font = Fonts.Strong, Alignment = Anchor.MiddleRight };
 
-        public Image[] CheckMark { get; } = [.. Enumerable.Range(0, RivalManager.DayBattleCount).Select(_ => new Image(Art.IconRival) { Width = 24, Height = 24 })];
+        public Image[] CheckMark { get; } =
+        [
+            .. Enumerable.Range(0, RivalManager.DayBattleCount)
+                .Select(_ => new Image(Art.IconCheck) { Width = 26, Height = 26, Color = Inks.Leaf }),
+        ];
 
         private static Image MakeMark(Color color) => new(color) { Anchor = Anchor.MiddleLeft, X = 16, Width = 9, Height = 34 };
     }

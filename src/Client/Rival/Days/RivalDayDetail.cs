@@ -3,8 +3,11 @@ namespace Qel.Client.App;
 /// <summary>Tells beside a day's button where it is fought and what is special about it.</summary>
 internal sealed class RivalDayDetail : Canvas
 {
+    private const float Below = -8;
+    private const float AboveFooter = FooterManager.Height + 8;
+
     private readonly Action _close;
-    private readonly CommonMapIcon _map = new() { EnableSelect = false };
+    private readonly CommonMapIcon _map = new() { EnableSelect = false, ShowsName = false };
     private readonly Label _mapName = new() { Font = Fonts.Strong, Width = 240, Height = 28, Fit = (15, 23), Alignment = Anchor.MiddleCenter };
     private readonly Label[] _rules = [MakeRule(), MakeRule()];
 
@@ -35,6 +38,15 @@ internal sealed class RivalDayDetail : Canvas
     {
         if (BackKey.Push(this))
             _close();
+        Y = MathF.Max(Below, FindLowest());
+    }
+
+    /// <summary>Late days stand so low that the footer would cover what is said about them.</summary>
+    private float FindLowest()
+    {
+        var day = SceneObject.Parent!; // it is made for one
+        var page = day.GetAbove<Canvas>()!; // and seen on its page
+        return AboveFooter + Height - page.Height / 2 - page.Rect.ToLocal(day.Transform.Position).Y;
     }
 
     private static Label MakeRule() => new() { Font = Fonts.Body with { Size = 19 }, Width = 244, Wraps = true, Alignment = Anchor.MiddleCenter };

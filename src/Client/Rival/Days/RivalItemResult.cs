@@ -7,7 +7,7 @@ public sealed class RivalItemResultLogo : QelElement
 {
     private readonly Color _winToday = Color.White;
     private readonly Color _winAfter = Color.White;
-    private readonly Color _other = new(0.78f, 0.74f, 0.82f, 1);
+    private readonly Color _other = Color.White;
     private readonly Image _logo = new(Art.IconCrown) { Stretch = 0, PreserveAspect = true };
 
     public RivalItemResultLogo(float size)
@@ -22,7 +22,12 @@ public sealed class RivalItemResultLogo : QelElement
 
     public void SetColor(bool isToday, WinState state)
     {
-        _logo.Sprite = state == WinState.Win ? Art.IconCrown : Art.IconRival;
+        _logo.Sprite = state switch
+        {
+            WinState.Win => Art.IconCrown,
+            WinState.Draw => Art.IconTie,
+            _ => Art.IconDefeat,
+        };
         _logo.Color = state == WinState.Win ? isToday ? _winToday : _winAfter : _other;
     }
 }

@@ -156,19 +156,21 @@ public sealed partial class RivalInfoDialogRenew
     /// <summary>Says where the player stands.</summary>
     private sealed class CurrentRankOrderReference
     {
+        private readonly Label _name = new() { Font = Fonts.Tag };
         private readonly Label _rankOrder = new() { Font = Fonts.Title };
         private readonly Label _noRankTxt = new("---") { Font = Fonts.Title };
 
         public CurrentRankOrderReference() => Root = new Row
         {
             Back = Art.NightTag, Width = 420, Height = 56, Padding = new Border(24, 4, 24, 6), Gap = 16, Align = Align.Center, Pack = Align.Center,
-            Children = [new Words("いまの順位") { Font = Fonts.Tag }, _rankOrder, _noRankTxt],
+            Children = [_name, _rankOrder, _noRankTxt],
         };
 
         public Row Root { get; }
 
-        public void Show(int place)
+        public void Show(string name, int place)
         {
+            _name.Text = name;
             (_rankOrder.IsShown, _noRankTxt.IsShown) = (place > 0, place <= 0);
             _rankOrder.Text = place.ToString(CultureInfo.InvariantCulture);
         }

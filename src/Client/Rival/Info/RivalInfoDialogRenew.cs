@@ -116,17 +116,19 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
         {
             for (var wins = 0; wins < _arenaDailyRewards.Length; wins++)
                 _arenaDailyRewards[wins].Init(wins, _currentArenaId);
-            ShowPlaces(_rankOrderRewardsArena, _arenaLocator, isOwn, _currentRankOrder.ArenaRankOrder, from row in MasterdataManager.All<MstRivalRankingRewardRecord>()
-                                                                                                       where row.Id == (long)_currentArenaId
-                                                                                                       select (row.Order, row.RewardNumber, row.ItemId, row.ItemVal));
+            var ofArena = MasterdataManager.All<MstRivalRankingRewardRecord>()
+                .Where(row => row.Id == (long)_currentArenaId)
+                .Select(row => (row.Order, row.RewardNumber, row.ItemId, row.ItemVal));
+            ShowPlaces(_rankOrderRewardsArena, _arenaLocator, isOwn, _currentRankOrder.ArenaRankOrder, ofArena);
             if (isOwn)
                 _tabRefs[(int)Tab.Arena].ScrollRect.VerticalPosition = InitialScrollValueWithNowRank;
             return;
         }
 
-        ShowPlaces(_rankOrderRewardsSeason, _seasonLocator, isOwn, _currentRankOrder.SeasonRankOrder, from row in MasterdataManager.All<MstRivalSeasonRewardRecord>()
-                                                                                                      where row.Id == (long)_currentArenaId
-                                                                                                      select (row.Order, row.RewardNumber, row.ItemId, row.ItemVal));
+        var ofSeason = MasterdataManager.All<MstRivalSeasonRewardRecord>()
+            .Where(row => row.Id == (long)_currentArenaId)
+            .Select(row => (row.Order, row.RewardNumber, row.ItemId, row.ItemVal));
+        ShowPlaces(_rankOrderRewardsSeason, _seasonLocator, isOwn, _currentRankOrder.SeasonRankOrder, ofSeason);
     }
 
     private void ShowPlaces(RivalItemReward[] rows, Element locator, bool isOwn, int place, IEnumerable<(int Order, int Number, int Item, int Count)> rewards)
@@ -134,7 +136,7 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
         _currentRankOrderReference.Root.IsShown = locator.IsShown = isOwn;
         if (isOwn)
         {
-            _currentRankOrderReference.Show(place);
+            _currentRankOrderReference.Show(Words.Of(_currentTab == Tab.Arena ? "グループの順位" : "リーグの順位"), place);
             _currentRankOrderReference.Root.SceneObject.SetParent(locator.SceneObject);
             _currentRankOrderReference.Root.Rect.AnchoredPosition = Vector2.Zero;
         }

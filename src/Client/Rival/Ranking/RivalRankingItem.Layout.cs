@@ -21,7 +21,7 @@ public sealed partial class RivalRankingItem
         (Width, Height) = (Wide, isPlayer ? PlayersHeight : OthersHeight);
         _profile = new PlayerFace(isPlayer ? 74 : 42) { Anchor = Anchor.MiddleLeft, X = isPlayer ? 82 : 64 };
         _background.Height = Height - 24;
-        (_name.Width, _name.Height, _point.Width, _point.Height) = (isPlayer ? 112 : 134, 26, 80, 26);
+        (_name.Width, _name.Height, _point.Width, _point.Height) = (isPlayer ? 112 : 138, 26, 80, 26);
         var body = new Image(isPlayer ? Art.SlipChosen : Art.Slip) { Stretch = new Border(0, 2), Children = [_background, _profile, _name, _point] };
         if (isPlayer)
         {
@@ -104,9 +104,9 @@ public sealed partial class RivalRankingItem
             body.Add(LiveIcon);
         }
 
-        public Image TeamIcon { get; } = new(Art.IconTeam) { Anchor = Anchor.MiddleLeft, X = 104, Y = 14, Width = 24, Height = 24, IsShown = false };
+        public Image TeamIcon { get; } = MakeMark(Art.IconTeam, -14);
 
-        public Image LiveIcon { get; } = new(Art.IconLive) { Anchor = Anchor.MiddleLeft, X = 104, Y = -14, Width = 24, Height = 24, IsShown = false };
+        public Image LiveIcon { get; } = MakeMark(Art.IconLive, 14);
 
         public void Show(int order, Color text)
         {
@@ -118,6 +118,10 @@ public sealed partial class RivalRankingItem
             foreach (var label in new[] { _rankNumberTop, _rankSuffixTop, _rankNumberOther, _rankSuffixOther, _noRankOther })
                 label.Color = text;
         }
+
+        /// <summary>On a corner of the face.</summary>
+        private static Image MakeMark(Sprite sign, float height) =>
+            new(sign) { Anchor = Anchor.MiddleLeft, X = 84, Y = height, Width = 24, Height = 24, IsShown = false };
 
         private static Row MakePlace(params Element[] parts) => new() { Anchor = Anchor.MiddleLeft, X = 12, Height = 38, Width = 50, Align = Align.End, Pack = Align.Center, Children = parts };
     }

@@ -15,13 +15,13 @@ public sealed class TriArenaInfoBasic : QelElement
             Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
             Content = new Row
             {
-                Gap = 24, Padding = new Border(12, 8), Align = Align.Start,
+                Gap = 32, Padding = new Border(24, 16), Align = Align.Start,
                 Children =
                 [
                     new Column { Gap = 8, Align = Align.Center, Children = [_mapIcon, new Row { Gap = 8, Align = Align.Center, Children = [new Image(Art.IconClock) { Width = 34, Height = 34 }, _periodText] }] },
                     new Column
                     {
-                        Gap = 8, Align = Align.Stretch, Width = 600,
+                        Gap = 16, Align = Align.Stretch, Width = 600,
                         Children =
                         [
                             Step(Art.IconRival, "毎日 3回 つづけて 勝とう！"), Step(Art.IconChest, "勝つたびに その日の 宝箱が ひらきます。"),

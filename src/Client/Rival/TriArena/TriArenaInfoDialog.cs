@@ -11,7 +11,7 @@ public sealed class TriArenaInfoDialog : DialogContents
     /// <param name="state">While the battles are on, the rules stand alone and need less room.</param>
     public TriArenaInfoDialog(TriArenaState.State state)
     {
-        (Width, Height) = (1000, state == TriArenaState.State.Battle ? 456 : 640);
+        (Width, Height) = (1000, state == TriArenaState.State.Battle ? 524 : 640);
         _tabs = new TabListManager { Pages = [(Words.Of("ルール"), _triArenaInfoBasic), (Words.Of("ごほうび"), _triArenaInfoTotalScoreReward)] };
         Layout = new Column { Padding = WindowLook.Page, Align = Align.Stretch, Children = [_tabs] };
         _tabs.OnChangeTab.AddListener(tab => Show((Tab)tab));

@@ -7,9 +7,7 @@ namespace Qel.Client.App;
 public sealed class TriArenaState
 {
     /// <summary>Battles of a challenge. With so many wins in a row a day is complete.</summary>
-    public const int TotalDayBattleCnt = 3;
-
-    private const int MostDays = 5;
+    public const int TotalDayBattleCnt = TriArenaRules.Wins;
 
     private static MstTriBaseRecord? _savedSeason;
 
@@ -39,7 +37,7 @@ public sealed class TriArenaState
     /// <summary>That of today, from 1.</summary>
     public int ServerDay { get; private set; } = 1;
 
-    public int SeasonDayCount { get; private set; } = MostDays;
+    public int SeasonDayCount { get; private set; } = TriArenaRules.Days;
 
     /// <summary>Crystals for another try on a past day.</summary>
     public long RetryCrystalNum { get; private set; } = 1;
@@ -142,7 +140,7 @@ public sealed class TriArenaState
         if (_currentSeason is not { } season)
             return;
 
-        (RetryCrystalNum, SeasonDayCount) = (season.ReChallangeCrystal, Math.Min(MostDays, (season.End - season.Start).Days));
+        (RetryCrystalNum, SeasonDayCount) = (season.ReChallangeCrystal, Math.Min(TriArenaRules.Days, (season.End - season.Start).Days));
     }
 
     public readonly record struct LastTriUserData(int ChallengeDay, bool IsRetry, long TotalWinCnt, TriArenaDailyRecord? Record);

@@ -47,19 +47,21 @@ public static partial class AppTimeUtil
 
     public static string GetWeekday(DateTimeOffset date) => Message.Get(MstMessageEnum.Sunday + (int)date.DayOfWeek);
 
-    /// <summary>As people write it: "4/5 3:07" or "Apr 5, 3:07".</summary>
-    public static string GetFriendlyDate(DateTimeOffset date, bool hasTime = true)
+    /// <summary>As people write it: "4/5 3:07" or "Apr 5, 3:07", with its year "Apr 5, 2019, 3:07".</summary>
+    public static string GetFriendlyDate(DateTimeOffset date, bool hasTime = true, bool hasYear = false)
     {
-        var isJapanese = GameSetting.Lang == LanguageType.Japanese;
-        return date.ToString((isJapanese ? "M/d" : "MMM d") + (!hasTime ? "" : isJapanese ? " H:mm" : ", H:mm"), CultureInfo.InvariantCulture);
+        var (day, time) = GameSetting.Lang == LanguageType.Japanese
+            ? (hasYear ? "yyyy/M/d" : "M/d", " H:mm")
+            : (hasYear ? "MMM d, yyyy" : "MMM d", ", H:mm");
+        return date.ToString(day + (hasTime ? time : ""), CultureInfo.InvariantCulture);
     }
 
     /// <summary>From one day to another, as master data has them: "4/5 ～ 4/12" or "Apr 5 – Apr 12".</summary>
-    public static string GetFriendlyPeriod(DateTime start, DateTime end)
+    public static string GetFriendlyPeriod(DateTime start, DateTime end, bool hasYear = false)
     {
         return DayOf(start) + (GameSetting.Lang == LanguageType.Japanese ? " ～ " : " – ") + DayOf(end);
 
-        static string DayOf(DateTime time) => GetFriendlyDate(time.InUtc().ToLocalTime(), hasTime: false);
+        string DayOf(DateTime time) => GetFriendlyDate(time.InUtc().ToLocalTime(), hasTime: false, hasYear);
     }
 
     /// <summary>Such as "2019/4/05(Fri) 3:07", or the parts of it that are wanted.</summary>

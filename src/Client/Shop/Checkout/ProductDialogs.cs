@@ -106,7 +106,10 @@ public sealed class ProductDialogs(Func<Dialog, ShopProductInfo, int, bool> conf
         }
 
         packInfoBase.OpenBase(picture);
-        var window = new Dialog.Element(product.ProductName, contents) { ShowCloseButton = false };
+        var window = new Dialog.Element(product.ProductName, contents)
+        {
+            ShowCloseButton = false, EnableSaturation = false,
+        };
         DialogManager.OpenModeless(window.Cancel().Buy(product, opened => confirm(opened, product, 1)), onEndProcess: packInfoBase.CloseBase);
     }
 }

@@ -1,4 +1,5 @@
 using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.ResCode;
 using static Qel.Client.Native.Purchase;
 
 namespace Qel.Client.App;
@@ -97,6 +98,7 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
     private static IEnumerator? TellOutcome() => Status switch
     {
         PurchaseStatus.Canceled => DialogManager.Tell(MstMessageEnum.PurchaseCanceledTitle, MstMessageEnum.PurchaseCanceled),
+        PurchaseStatus.Failed when ErrorCode == CommonResCode.DiskFull => DataManager.Front.Tell(ServerNotice.DiskFull),
         PurchaseStatus.Failed or PurchaseStatus.ServerError => DialogManager.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed),
         PurchaseStatus.Deferred => DialogManager.Tell(MstMessageEnum.PurchaseDelayedTitle, MstMessageEnum.PurchaseDelayed),
         _ => null,

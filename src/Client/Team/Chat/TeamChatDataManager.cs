@@ -11,10 +11,10 @@ namespace Qel.Client.App;
 public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
 {
     /// <summary>Signs of a message.</summary>
-    public const int MaxChatFreeTextNum = 40;
+    public const int MaxChatFreeTextNum = TeamConstants.ChatTextLengthMax;
 
     /// <summary>Messages that are kept.</summary>
-    public const int MaxChatLogNum = 200;
+    public const int MaxChatLogNum = TeamConstants.ChatLogMax;
 
     private readonly ChatBackupData _chatBackupData = new();
 

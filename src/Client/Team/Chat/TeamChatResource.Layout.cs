@@ -20,7 +20,7 @@ public sealed partial class TeamChatResource
     public TeamChatResource(Action send)
     {
         Stretch = 0;
-        ChatInputField = new OvInputField { Hint = Words.Of("メッセージを 書く"), Grow = 1, Height = 58, Limit = 4 * TeamChatDataManager.MaxChatFreeTextNum, OnConfirm = send };
+        ChatInputField = new OvInputField { Hint = Words.Of("メッセージを 書く"), Grow = 1, Height = 58, OnConfirm = send };
         ChatSendButton = new OvButton(Message.Get(MstMessageEnum.EnableSend), ButtonLook.Gold) { Width = 136, Height = 58, Se = OvButton.SeType.None };
         Children =
         [

@@ -60,7 +60,11 @@ public sealed partial class TeamCreateManager
         button.Add(new Row
         {
             Gap = 2, Align = Align.Center,
-            Children = [new Image(Art.IconCoin) { Width = 40, Height = 40 }, new Label(Cost.ToString(CultureInfo.InvariantCulture)) { Font = Fonts.Label }],
+            Children =
+            [
+                new Image(Art.IconCoin) { Width = 40, Height = 40 },
+                new Label(TeamConstants.Price.ToString(CultureInfo.InvariantCulture)) { Font = Fonts.Label },
+            ],
         });
         return button;
     }

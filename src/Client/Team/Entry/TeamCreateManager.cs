@@ -7,9 +7,6 @@ namespace Qel.Client.App;
 /// <summary>What a team wants to be: for who founds one, and for leaders who change theirs. Only the name stays.</summary>
 public sealed partial class TeamCreateManager : QelElement
 {
-    private const int Cost = 50;
-    private const int MostPoints = 99999;
-
     private readonly TeamDropdownAssist _playStyleAssist = new();
     private readonly TeamDropdownAssist _regionAssist = new();
     private readonly TeamDropdownAssist _joinConditionAssist = new();
@@ -46,7 +43,7 @@ public sealed partial class TeamCreateManager : QelElement
         Choose(_playStyleDropdown, _playStyleAssist, team.PlayStyle);
         Choose(_regionDropdown, _regionAssist, TeamDropdownAssist.GetRegionId(team.Region));
         Choose(_joinConditionDropdown, _joinConditionAssist, team.JoinConditionId);
-        _countAssist.Initialize(team.JoinPt, 0, MostPoints);
+        _countAssist.Initialize(team.JoinPt, 0, TeamConstants.JoinPointMax);
         ShowEmblem(team.EmblemId);
     }
 
@@ -78,7 +75,7 @@ public sealed partial class TeamCreateManager : QelElement
     }
 
     private MstMessageEnum? FindFault() =>
-        UserDataSingleton.Instance.userData.GetGold() < Cost ? MstMessageEnum.TeamCreateShortageGold
+        UserDataSingleton.Instance.userData.GetGold() < TeamConstants.Price ? MstMessageEnum.TeamCreateShortageGold
         : _nameInput.Text.Length == 0 ? MstMessageEnum.TeamCreateRequireInputName
         : _commentInput.Text.Length == 0 ? MstMessageEnum.TeamCreateRequireInputComment
         : _messageInput.Text.Length == 0 ? MstMessageEnum.TeamCreateRequireInputMessage
@@ -87,7 +84,8 @@ public sealed partial class TeamCreateManager : QelElement
     private IEnumerator SendCreateRequest()
     {
         var isSure = false;
-        yield return this.ShowTeamWindow(new Dialog.Element(Message.Get(MstMessageEnum.TeamCreateConfirmTitle), Message.Get(MstMessageEnum.TeamCreateConfirmMessage, Cost))
+        var question = Message.Get(MstMessageEnum.TeamCreateConfirmMessage, TeamConstants.Price);
+        yield return this.ShowTeamWindow(new Dialog.Element(Message.Get(MstMessageEnum.TeamCreateConfirmTitle), question)
             .Cancel().Ok(_ => isSure = true));
         if (!isSure)
             yield break;

@@ -3,8 +3,6 @@ namespace Qel.Client.App;
 /// <summary>What a team must be like to be found.</summary>
 public sealed class TeamSearchFilter : DialogContents
 {
-    private const int MostPoints = 99999;
-
     private readonly CommonSwitch _enableJoin;
     private readonly TeamCounterAssist _countAssist = new(10, 100);
     private readonly OvDropdown _playStyleDropdown = new() { Width = 300 };
@@ -21,7 +19,7 @@ public sealed class TeamSearchFilter : DialogContents
         (_playStyleDropdown.Options, _playStyleDropdown.Value) = (playStyleOptions, wish.PlayStyle);
         (_regionDropdown.Options, _regionDropdown.Value) = (regionOptions, wish.Region);
         (_joinConditionDropdown.Options, _joinConditionDropdown.Value) = (joinConditionOptions, wish.JoinCondition);
-        _countAssist.Initialize(wish.JoinPoint, 0, MostPoints);
+        _countAssist.Initialize(wish.JoinPoint, 0, TeamConstants.JoinPointMax);
         Layout = new Column
         {
             Padding = WindowLook.Page, Gap = 16, Align = Align.Stretch,

@@ -9,12 +9,7 @@ public sealed class TrophyCelebration : QelElement
     private const float LeastSeconds = 0.8f;
 
     private readonly Canvas _canvas;
-    private readonly Image _tapToNext = new(Art.IconDown)
-    {
-        Anchor = Anchor.LowerCenter, Y = 14, Width = 52, Height = 52, IsShown = false,
-        With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }],
-    };
-
+    private readonly TapSign _tapToNext = new() { IsShown = false };
     private bool _isSeen;
 
     public TrophyCelebration(MstTrophyRecord trophy)

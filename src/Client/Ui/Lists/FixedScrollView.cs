@@ -25,8 +25,13 @@ public class FixedScrollView : ScrollView
         set => Content.Rect.AnchoredPosition = IsVertical ? new(0, -value) : new(value, 0);
     }
 
-    /// <summary>Brings an item to the start of the view.</summary>
-    public virtual void Focus(int index) => AnchoredPosition = -ItemSize * index;
+    /// <summary>Brings an item to the start of the view. The last ones stand at its end.</summary>
+    public virtual void Focus(int index)
+    {
+        var axis = IsVertical ? 1 : 0;
+        var hidden = MathF.Max(0, Content.Rect.Size[axis] - Viewport.Rect.Size[axis]);
+        AnchoredPosition = -(Movement == ScrollMovement.Free ? ItemSize * index : MathF.Min(ItemSize * index, hidden));
+    }
 
     /// <summary>Runs every frame when the view has moved.</summary>
     protected virtual void Step() => Centering();

@@ -1,6 +1,6 @@
 namespace Qel.Client.App;
 
-/// <summary>Keeps signs out of a field that not every device can show, and cuts long texts when they are finished.</summary>
+/// <summary>Keeps signs out of a field that not every device can show, and all that would be too much.</summary>
 public sealed class InputFieldValidate : Component
 {
     private int _endEditCutTextNum = 10;
@@ -20,7 +20,12 @@ public sealed class InputFieldValidate : Component
         SetEndEditCutTextNum(endEditCutTextNum);
     }
 
-    public void SetEndEditCutTextNum(int num) => _endEditCutTextNum = num > 0 ? num : _endEditCutTextNum;
+    public void SetEndEditCutTextNum(int num)
+    {
+        _endEditCutTextNum = num > 0 ? num : _endEditCutTextNum;
+        if (_inputField.IsAlive())
+            _inputField.Limit = _endEditCutTextNum;
+    }
 
     public bool IsExistMultiChar() => _inputField.IsAlive() && UIUtil.IsExistMultiChar(_inputField.Text);
 

@@ -220,6 +220,20 @@ internal static class Icons
         canvas.Turned(42, () => Sword(canvas, Tint.Blue));
     });
 
+    /// <summary>The white flag.</summary>
+    public static Picture IconDefeat => Icon(canvas =>
+    {
+        canvas.Box(-22, -28, 7, 56, 3.5f, Tint.Wood);
+        canvas.Part("M-15,-25 Q-3,-32 7,-25 Q17,-18 27,-24 L27,4 Q17,10 7,3 Q-3,-4 -15,3 Z", Tint.White);
+    });
+
+    /// <summary>Both sides are equal.</summary>
+    public static Picture IconTie => Icon(canvas =>
+    {
+        canvas.Ball(0, 0, 26, Tint.Sky);
+        canvas.Draw("M-11,-7 L11,-7 M-11,8 L11,8", Tint.Ink, 6.5f);
+    });
+
     /// <summary>Three wins in a row, each higher than the last.</summary>
     public static Picture IconTriArena => Icon(canvas =>
     {
@@ -318,6 +332,15 @@ internal static class Icons
     // What a card can do
     public static Picture IconHeart => Icon(canvas =>
         canvas.Part("M0,25 C-32,2 -27,-23 -12,-23 C-5,-23 0,-17 0,-13 C0,-17 5,-23 12,-23 C27,-23 32,2 0,25 Z", Tint.Berry));
+
+    /// <summary>Draws lines.</summary>
+    public static Picture IconPencil => Icon(canvas => canvas.Turned(42, () =>
+    {
+        canvas.Part("M-9,10 L9,10 L0,30 Z", Tint.Cream);
+        canvas.Flat("M-4,20 L4,20 L0,29 Z", Tint.Ink);
+        canvas.Box(-9, -20, 18, 32, 2, Tint.Gold);
+        canvas.Box(-9, -30, 18, 13, 5, Tint.Rose);
+    }));
 
     public static Picture IconPower => Icon(canvas => canvas.Turned(42, () => Sword(canvas, Tint.Gold)));
 

@@ -63,13 +63,24 @@ internal static class StageFeatures
         foreach (var (x, turn) in new[] { (92f, 1), (228, -1) })
         {
             Fill(canvas, Brush.Oval(x, 66, 62, 38), Tint.Rgb(0xE3B060));
-            using var whirl = Brush.Svg($"M{x + 52 * turn:0},62 A52,32 0 1 {(turn > 0 ? 0 : 1)} {x:0},96 A40,25 0 1 {(turn > 0 ? 0 : 1)} {x + 26 * turn:0},56 A28,17 0 1 {(turn > 0 ? 0 : 1)} {x:0},78 A14,9 0 1 {(turn > 0 ? 0 : 1)} {x + 8 * turn:0},64");
+            using var whirl = Whirl(x, turn);
             Brush.Stroke(canvas, whirl, Tint.Rgb(0xB98243), 6);
         }
 
         for (var i = 0; i < 7; i++)
             Fill(canvas, Brush.Oval(26 + 268 * random.NextSingle(), i % 2 == 0 ? 22 : 108, 6, 4), Tint.Rgb(0xFFE6B0));
     });
+
+    /// <summary>Two turns of sand that runs to the middle.</summary>
+    private static SKPath Whirl(float x, int turn)
+    {
+        var way = turn > 0 ? 0 : 1;
+        return Brush.Svg(
+            $"M{End(52)},62 A52,32 0 1 {way} {x:0},96 A40,25 0 1 {way} {End(26)},56 "
+            + $"A28,17 0 1 {way} {x:0},78 A14,9 0 1 {way} {End(8)},64");
+
+        string End(int reach) => $"{x + reach * turn:0}";
+    }
 
     public static Picture IconGimmickBush => Strokes.Icon(canvas =>
     {

@@ -15,6 +15,15 @@ internal static class SeasonRows
 
     private const long WinnersIcon = 10036;
 
+    private const int BronzePack = 3;
+    private const int SilverPack = 4;
+    private const int GoldPack = 5;
+    private const int PlatinumPack = 9;
+    private const int RainbowPack = 11;
+
+    /// <summary>What leagues bring at a season's end, one for each stadium.</summary>
+    private static readonly int[] _packs = [BronzePack, SilverPack, GoldPack, PlatinumPack];
+
     private static readonly TimeSpan _length = TimeSpan.FromDays(28);
     private static readonly DateTime _lastStart = new(2025, 1, 1, 0, 0, 0, DateTimeKind.Utc);
     private static readonly DateTime _lastEnd = new(2100, 1, 1, 0, 0, 0, DateTimeKind.Utc);
@@ -27,9 +36,15 @@ internal static class SeasonRows
         ("SPARKLES", ("きらめきの季節", "Season of Sparkles")),
     ];
 
-    /// <summary>The places that are rewarded, with their crystals.</summary>
-    private static readonly ImmutableArray<(int From, int To, int Crystals)> _places =
-        [(1, 1, 300), (2, 3, 200), (4, 10, 100), (11, 50, 50), (51, 100, 30)];
+    /// <summary>The places that are rewarded, with their crystals and pack.</summary>
+    private static readonly ImmutableArray<(int From, int To, int Crystals, int Pack)> _places =
+    [
+        (1, 1, 300, RainbowPack),
+        (2, 3, 200, PlatinumPack),
+        (4, 10, 100, GoldPack),
+        (11, 50, 50, SilverPack),
+        (51, 100, 30, BronzePack),
+    ];
 
     /// <summary>From the easiest to the hardest.</summary>
     private static readonly int[] _maps = [.. Stages.Ordinary.Select(stage => (int)stage.Id)];
@@ -71,25 +86,25 @@ internal static class SeasonRows
 
     private static IEnumerable<MstLeagueSeasonRewardRecord> ForLeague(int season, int league)
     {
-        yield return End(MstItemEnum.FREEGOLD, 200 * league);
+        yield return End(MstItemTypeEnum.ITEM, (long)MstItemEnum.FREEGOLD, 200 * league);
         if (league > Leagues.OfStadium)
-            yield return End(MstItemEnum.FREECRYSTAL, 10 * league);
+            yield return End(MstItemTypeEnum.ITEM, (long)MstItemEnum.FREECRYSTAL, 10 * league);
+        yield return End(MstItemTypeEnum.AUTOCARDPACK, _packs[(league - 1) / Leagues.OfStadium], 1);
 
-        MstLeagueSeasonRewardRecord End(MstItemEnum item, int count) => new()
-        {
-            Id = season, LeagueId = league, Name = item.ToString(), Type = (int)MstItemTypeEnum.ITEM, ItemId = (long)item, Val = count,
-        };
+        MstLeagueSeasonRewardRecord End(MstItemTypeEnum type, long thing, int count) =>
+            new() { Id = season, LeagueId = league, Type = (int)type, ItemId = thing, Val = count };
     }
 
     /// <summary>The last digit of an id is the bracket's, all before it the season's.</summary>
     private static IEnumerable<IMasterRecord> ForPlace(int season, int place)
     {
-        var (id, (from, to, crystals)) = (season * 10 + place + 1, _places[place]);
+        var (id, (from, to, crystals, pack)) = (season * 10 + place + 1, _places[place]);
         yield return new MstLeagueRankingRecord { Id = id, SeasonId = season, OrderFrom = from, OrderTo = to };
         yield return new MstLeagueRankingRewardRecord
         {
             Id = id, SeasonId = season, Type = (int)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.FREECRYSTAL, Val = crystals,
         };
+        yield return Show(MstItemTypeEnum.AUTOCARDPACK, pack);
         if (place < Titles)
             yield return Show(MstItemTypeEnum.ACHIEVE, TitleRows.FirstOfRanking + Titles - 1 - place);
         if (place == 0)

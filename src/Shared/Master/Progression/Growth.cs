@@ -38,7 +38,7 @@ public partial class MstRarityRecord : IMasterRecord
 
 /// <summary>Mastery gain, as standing setting or bonus period.</summary>
 [MasterTable("mst_mastery_base")]
-public partial class MstMasteryBaseRecord : IMasterRecord
+public partial class MstMasteryBaseRecord : IDatedRecord
 {
     public long Id { get; set; }
     public string? Value { get; set; }
@@ -57,6 +57,10 @@ public partial class MstMasteryBaseRecord : IMasterRecord
     /// <summary>Notice during a bonus period.</summary>
     [Localized("Text", JsonPosition = 12)]
     public string? _text;
+
+    DateTime IDatedRecord.StartTime { get => Start; set => Start = value; }
+
+    DateTime IDatedRecord.EndTime { get => End; set => End = value; }
 }
 
 /// <summary>Mastery level of one card rarity.</summary>

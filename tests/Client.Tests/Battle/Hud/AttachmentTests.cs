@@ -47,6 +47,29 @@ public sealed class AttachmentTests : HudWorld
         Assert.Equal((friends, foes), seen);
     }
 
+    [Theory]
+    [InlineData(0, 0, 0)] // while the server is away several cards wait on one spot
+    [InlineData(60, 20, 0)]
+    [InlineData(0, 60, 1)]
+    [InlineData(500, 0, 1)]
+    public void Of_names_over_each_other_only_the_last_shows(float x, float y, float alpha)
+    {
+        Enter();
+        var names = UnitNameManager.Instance;
+        var (first, last) = (names.Create(), names.Create());
+        first.Set("Stargazer Cat", 1);
+        last.Set("Honey Lancer", 1);
+        names.Place(last, default);
+        names.Place(first, default);
+        names.Place(last, new(x, y));
+        Step();
+        Assert.Equal((alpha, 1), (first.Alpha, last.Alpha));
+
+        last.IsShown = false;
+        Step();
+        Assert.Equal(1, first.Alpha);
+    }
+
     /// <summary>Brings a knight, and tells whether he glows.</summary>
     private Glow Bring(BtlLogicEnum.PlayerType player, int z)
     {

@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Engine;
 using Qel.Shared.Master;
 using static Qel.Client.App.BattleUiManager;
 
@@ -42,6 +43,26 @@ public sealed class GaugeTests : HudWorld
     [InlineData(MstAttackAreaEnum.GROUND_AIR, MstActiveAreaEnum.AIR, true)]
     public void Warnings_know_whom_an_enemy_reaches(MstAttackAreaEnum attack, MstActiveAreaEnum unit, bool isInDanger) =>
         Assert.Equal(isInDanger, UnitCaution.IsCheckAttackArea(attack, unit));
+
+    [Fact]
+    public void Much_MP_glows_whenever_it_is_reached()
+    {
+        Enter();
+        var gauge = Place(new MpGauge());
+        gauge.Init(isPlayer: true);
+        gauge.SetActiveUi(true);
+        var glow = gauge.SceneObject.GetAllBelow<ClipPlayer>(withInactive: true)
+            .Select(player => player["Battle_GaugeMP_Alert08"]).OfType<ClipState>().Single();
+        for (var time = 1; time <= 2; time++)
+        {
+            gauge.SetMp(5.5f);
+            Assert.False(glow.IsPlaying);
+            gauge.SetMp(8.1f);
+            Step(2);
+            Assert.True(glow.IsPlaying && glow.Time < glow.Length / 2);
+            Step(100);
+        }
+    }
 
     private static int Gauges<T>() where T : HpGaugeBase =>
         new[] { CanvasLayer.Unit1Layer1, CanvasLayer.Unit2Layer1 }.Sum(layer => Hud.GetCanvasLayer(layer).GetAllBelow<T>(withInactive: true).Count);

@@ -21,7 +21,7 @@ public sealed class ScoreTests : HudWorld
 
         Assert.Equal(1, firstBreaks);
         Assert.True(Score.IsAnimation);
-        Assert.Equal(["1", "1", "0", "1", "-"], TextsOf(Score.ScoreBg)); // both numbers of both sides lie on the field
+        Assert.Equal(["1", "1", "0", "1", "-"], TextsOf(Score.ScoreBg.Board)); // both numbers of both sides
         Run(Frames * 2);
         Assert.False(Score.IsAnimation);
     }

@@ -58,6 +58,7 @@ public abstract class OnlineBattle : PlayedBattle
         {
             (info.PlayerIds, info.Names, info.Levels) = ([players[0], 0, players[1], 0], ["ヒナ", "", "アオイ", ""], [1, 0, 1, 0]);
             (info.LeagueIds, info.TowerLaneIds, info.Decks) = ([1, 0, 1, 0], [0, 0, 2, 0], [deck, new(), deck, new()]);
+            info.TeamNames = ["くじら", "", "きつね", ""];
         }
 
         data.ReconnectBattleInfo = info;

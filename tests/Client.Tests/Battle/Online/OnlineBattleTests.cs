@@ -281,14 +281,16 @@ public sealed class OnlineBattleTests : OnlineBattle
     }
 
     [Fact]
-    public void A_spectator_sees_the_battle_from_its_start_and_bets()
+    public void A_spectator_sees_the_battle_from_its_start_beside_his_mate_and_bets()
     {
+        DataManager.Instance.User!.DisplayData!.TeamName = "きつね";
         Arena.Begin();
         Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(30, Card(PlayerType.PType_Visitor01, registId: 4)));
         Arena.Now = 100;
         Play(home: 9, mode: GAME_MODE.Watching);
         Step(30);
         Assert.Contains(GameManager.Instance.UnitList, unit => unit.CardId == MstCardEnum.KNIGHTWHITE);
+        Assert.Equal(PlayerType.PType_Visitor01, GameManager.Instance.MyPlayerType);
 
         Assert.Equal(TeamType.TType_Max, ServerMediator.Current.BattleBetTeamType());
         var isTaken = false;
@@ -312,6 +314,12 @@ public sealed class OnlineBattleTests : OnlineBattle
         Tell();
         StepUntil(() => Message() == Words.Of("あいてが もどってきました"));
         Assert.Empty(Orders);
+
+        // Who goes again at once is no news; if he stays away, it is some time later.
+        var first = Time.Now;
+        Tell(opponent);
+        StepUntil(() => Message() == Words.Of("あいての せつぞくが きれました"));
+        Assert.True(Time.Now - first > 20);
 
         void Tell(params PlayerType[] away) => Arena.Say(Arena.Frame(ResponseCode.CharacterEntry, Arena.Presence((ushort)Logic.TotalCounter, away.Sum(player => 1 << (int)player))));
 

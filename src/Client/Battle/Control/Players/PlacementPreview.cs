@@ -33,7 +33,7 @@ internal sealed class PlacementPreview
     {
         label.Set(card.MstCardRecord?.DeployName ?? "", card.Level);
         var local = BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasType.Player, place);
-        label.Transform.LocalPosition = new(local.X, local.Y + NameHeight, 0);
+        UnitNameManager.Instance.Place(label, local + new Vector2(0, NameHeight));
     }
 
     /// <summary>The units were made for the present touch.</summary>

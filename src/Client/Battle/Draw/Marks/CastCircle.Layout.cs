@@ -28,8 +28,9 @@ public sealed partial class CastCircle
     private readonly Image _broken = new(Art.MarkCastBroken) { Stretch = 0, Color = Color.Rgb(0xFF5C6C) };
     private readonly Label _name = new("")
     {
-        Font = new(Typefaces.Heading, 24) { Outline = 4, OutlineColor = Color.Rgb(0x3A2154) },
-        Alignment = Anchor.MiddleCenter, Anchor = Anchor.LowerCenter, Y = -29, Width = 300, Height = 30,
+        Font = new(Typefaces.Heading, 33) { Outline = 5.5f, OutlineColor = Color.Rgb(0x3A2154) },
+        Alignment = Anchor.MiddleCenter, Anchor = Anchor.LowerCenter, Y = -38, Width = 420, Height = 40,
+        Transform = { LocalScale = new(1, 1.25f, 1) }, // the ground is seen from the side
     };
 
     /// <summary>The unit can draw.</summary>

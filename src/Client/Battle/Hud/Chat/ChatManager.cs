@@ -175,6 +175,12 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
 
     private static UserData Nobody() => new() { DisplayData = new() };
 
+    /// <summary>Where his name stands. In the middle it would cover the clock or a tower.</summary>
+    private static ChatLogContent BelowOpponent() => new()
+    {
+        Anchor = Anchor.UpperRight, Rect = { Pivot = new(0, 1) }, X = -256, Y = -92,
+    };
+
     /// <summary>One for each player; they all stay where their side is.</summary>
     private void CreateBalloons()
     {
@@ -182,7 +188,7 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
         for (var slot = PlayerType.PType_Home01; slot < PlayerType.PType_Max; slot++)
         {
             var isMine = GameManager.GetTeamType(slot) == GameManager.Instance.MyTeam;
-            var balloon = new ChatLogContent { Y = isMine ? -100 : 275 };
+            var balloon = isMine ? new ChatLogContent { Y = -100 } : BelowOpponent();
             balloon.SceneObject.SetParent(layer);
             balloon.IsShown = false;
             _dictionary[slot] = balloon;

@@ -14,7 +14,7 @@ public sealed class BeginnerApproachEnemy : BeginnerApproachEnemyBase
 {
     private const float Rise = 1.5f;
 
-    private readonly GuideBalloon _balloon = new(Art.Caution, Inks.Gold);
+    private readonly GuideBalloon _balloon = new(new Image(Art.Caution) { Width = 50, Height = 46 });
     private bool _isApproachEnemy;
 
     public BeginnerApproachEnemy() => _balloon.SceneObject.SetParent(SceneObject);

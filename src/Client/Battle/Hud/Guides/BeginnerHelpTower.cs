@@ -12,7 +12,9 @@ public class BeginnerHelpTowerBase : QelBehaviour
 /// <summary>A tower of the own side calls for help.</summary>
 public sealed class BeginnerHelpTower : BeginnerHelpTowerBase
 {
-    private readonly GuideBalloon _balloon = new(Art.IconHeart, Inks.Berry);
+    private readonly GuideBalloon _balloon = new(
+        new Image(Art.IconHeart) { Width = 38, Height = 38 },
+        new Label("!") { Font = Fonts.Title, Color = Inks.Berry });
 
     public BeginnerHelpTower() => _balloon.SceneObject.SetParent(SceneObject);
 

@@ -5,7 +5,7 @@ internal sealed class GuideBalloon : QelElement
 {
     private readonly ClipPlayer _animation;
 
-    public GuideBalloon(Sprite sign, Color color)
+    public GuideBalloon(params ReadOnlySpan<Element> signs)
     {
         // The middle is for the timer of the tower's minions.
         (Width, Height, X, Y) = (72, 66, 64, 40);
@@ -13,8 +13,7 @@ internal sealed class GuideBalloon : QelElement
         [
             new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0 },
             new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, X = -16, Y = -21, Width = 34, Height = 26 },
-            new Image(sign) { Width = 50, Height = 50 },
-            new Label("!") { Font = Fonts.Title, Color = color, X = 28, Y = 18, Width = 30, Height = 40, Alignment = Anchor.MiddleCenter },
+            new Row { Stretch = 0, Align = Align.Center, Pack = Align.Center, Children = [.. signs] },
         ];
         _animation = SceneObject.Add(new ClipPlayer
         {

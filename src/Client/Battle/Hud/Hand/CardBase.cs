@@ -9,6 +9,7 @@ public sealed partial class CardBase : Element
     private Data? _data;
     private float _lastTime = 1;
     private Vector3? _defaultLocalScale;
+    private RoutineHandle? _deal;
 
     /// <summary>Touches are taken.</summary>
     public bool EnableDrag { get; set; } = true;
@@ -59,9 +60,22 @@ public sealed partial class CardBase : Element
 
     public bool IsShow() => _iconParent.Transform.LocalScale != Vector3.Zero;
 
+    /// <summary>Lets the hidden card come in so many seconds.</summary>
+    public void Deal(float delay)
+    {
+        if (_data?.MstCardRecord is null)
+            return;
+
+        if (SceneObject.IsActive)
+            _deal = StartRoutine(DealLater(delay));
+        else
+            ShowCard();
+    }
+
     /// <summary>The card lies in its place at once.</summary>
     public void InitAnimation()
     {
+        _deal?.Stop();
         _animation.Play(DealClip.Name);
         DealClip.NormalizedTime = 1;
         _animation.Sample();
@@ -116,6 +130,21 @@ public sealed partial class CardBase : Element
     {
         if (SceneObject.IsActive)
             StartRoutine(PlayAnimationEnumerator(player, name, isQueued));
+    }
+
+    private IEnumerator DealLater(float delay)
+    {
+        try
+        {
+            for (var time = 0f; time < delay; time += BattleLogicManager.Instance.TimeScale * Time.Delta)
+                yield return null;
+        }
+        finally
+        {
+            ShowCard(); // also when something else ends the wait
+        }
+
+        yield return PlayAnimationEnumerator(_animation, DealClip.Name, isQueued: false);
     }
 
     /// <summary>Drives a clip by the battle's clock.</summary>

@@ -7,6 +7,9 @@ public sealed partial class PlayerDeck : DeckBase
 {
     private const int HandSize = 4;
 
+    /// <summary>From one card to the next when the battle begins.</summary>
+    private const float DealSeconds = 0.2f;
+
     private float _maxCoolTime = 2;
     private float _coolTimeValue;
     private State _state;
@@ -57,12 +60,9 @@ public sealed partial class PlayerDeck : DeckBase
         _maxCoolTime = MasterdataManager.Get<MstBattleRuleRecord>(ServerMediator.Current.GetBattleRuleId())?.NextcardCt ?? _maxCoolTime;
         _state = State.None;
         _coolTime.Text = "";
+        HideHand();
         foreach (var card in _handCardList)
-        {
-            card.HideCard();
             (card.EnableDrag, card.EnableAnimation, card.Enabled) = (true, true, false);
-        }
-
         _nextCard.HideCard();
         (_nextCard.EnableDrag, _nextCard.EnableAnimation) = (false, false);
     }
@@ -83,6 +83,8 @@ public sealed partial class PlayerDeck : DeckBase
 
         for (var i = 0; i < Cards.Count && i <= HandSize; i++)
             (i < HandSize ? _handCardList[i] : _nextCard).Init(Cards[i], _state == State.Update, IsSupport(Cards[i]));
+        if (_state == State.None)
+            HideHand();
     }
 
     public override void UpdateBattle(float deltaTime, float mp)
@@ -90,8 +92,12 @@ public sealed partial class PlayerDeck : DeckBase
         if (_state == State.None)
         {
             _state = State.Update;
-            foreach (var card in _handCardList)
-                card.Enabled = true;
+            for (var i = 0; i < HandSize; i++)
+            {
+                _handCardList[i].Enabled = true;
+                _handCardList[i].Deal(i * DealSeconds);
+            }
+
             return;
         }
 
@@ -118,6 +124,12 @@ public sealed partial class PlayerDeck : DeckBase
     {
         foreach (var card in _handCardList)
             card.InitAnimation();
+    }
+
+    private void HideHand()
+    {
+        foreach (var card in _handCardList)
+            card.HideCard();
     }
 
     private void On(CardBase.Data data, Action<CardBase> act)

@@ -21,6 +21,8 @@ public sealed class UnitName : QelElement
         Layout = new Row { Gap = 8, Pack = Align.Center, Align = Align.Center, Children = [_level, _name, _costParent] };
     }
 
+    private float TextWidth => _level.PreferredWidth + _name.PreferredWidth;
+
     public void Set(string unitName, int levelValue)
     {
         _name.Text = unitName;
@@ -34,6 +36,13 @@ public sealed class UnitName : QelElement
 
     public bool GetActiveCost() => _costParent.SceneObject.IsActive;
 
+    /// <summary>Both would be unreadable.</summary>
+    public bool LiesOver(UnitName other)
+    {
+        var distance = Vector2.Abs(Rect.AnchoredPosition - other.Rect.AnchoredPosition);
+        return IsShown && distance.Y < Height && distance.X < (TextWidth + other.TextWidth) / 2;
+    }
+
     private static Label Text(Font font) => new() { Font = font };
 }
 
@@ -42,6 +51,36 @@ public sealed class UnitNameManager : SingletonBehaviour<UnitNameManager>
 {
     private readonly Template<UnitName> _unitName = new(() => new());
 
+    /// <summary>The one that was placed last comes last.</summary>
+    private readonly List<UnitName> _names = [];
+
     public UnitName Create() =>
         _unitName.Create(BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.Unit1Layer1));
+
+    /// <summary>Puts a name somewhere on the field.</summary>
+    public void Place(UnitName name, Vector2 place)
+    {
+        name.Rect.AnchoredPosition = place;
+        _names.Remove(name);
+        _names.Add(name);
+    }
+
+    /// <summary>Of names that would lie over each other only the last one shows.</summary>
+    protected override void OnLateUpdate()
+    {
+        _names.RemoveAll(static name => !name.IsAlive());
+        for (var i = 0; i < _names.Count; i++)
+            _names[i].Alpha = IsCovered(i) ? 0 : 1;
+    }
+
+    private bool IsCovered(int index)
+    {
+        for (var i = index + 1; i < _names.Count; i++)
+        {
+            if (_names[i].LiesOver(_names[index]))
+                return true;
+        }
+
+        return false;
+    }
 }

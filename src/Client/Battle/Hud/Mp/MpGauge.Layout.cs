@@ -62,7 +62,10 @@ public sealed partial class MpGauge
 
     /// <summary>The groove glows; the fuller it is, the brighter.</summary>
     private static Clip Alert(string name, float strength) =>
-        new((pose, t) => pose.Fade(strength * (0.6f + 0.4f * MathF.Cos(t * MathF.Tau)) * (1 - t / 2)), 1.2f) { Name = name, Wrap = WrapMode.Hold };
+        new((pose, t) => pose.Fade(strength * (0.6f + 0.4f * MathF.Cos(t * MathF.Tau)) * (1 - t / 2)), 1.2f)
+        {
+            Name = name,
+        };
 
     private void Paint(bool isPlayer)
     {

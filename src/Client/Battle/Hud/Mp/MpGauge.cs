@@ -159,6 +159,7 @@ public sealed partial class MpGauge : MpGaugeBase
             _ => null,
         };
         _alert.IsShown = name is not null;
+        _alertAnimation.Stop();
         if (name is not null)
             GameManager.StartRoutine(this, GameManager.PlayAnimation(_alertAnimation, name, internalStop: false));
     }

@@ -11,6 +11,9 @@ public sealed partial class ScoreBg
 
     private const float ChangeTime = 1.35f;
 
+    /// <summary>It stands before the field, but doesn't hide its towers.</summary>
+    private const float Size = 0.7f;
+
     private readonly Num _playerNum = new(-1, Inks.Blue);
     private readonly Num _enemyNum = new(1, Inks.Red);
     private readonly ClipPlayer _animation;
@@ -19,8 +22,12 @@ public sealed partial class ScoreBg
     {
         Stretch = 0;
         var board = new Panel { Width = 900, Height = 380, Children = [_playerNum.Board, _enemyNum.Board, Dash()] };
-        Children = [_playerNum, _enemyNum, board];
-        _animation = SceneObject.Add(new ClipPlayer
+        Board = new Panel
+        {
+            Name = "Score", IsShown = false, Transform = { LocalScale = new(Size, Size, 1) }, Children = [board],
+        };
+        Children = [_playerNum, _enemyNum];
+        _animation = Board.SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
             Clips =
@@ -36,6 +43,9 @@ public sealed partial class ScoreBg
         });
         IsShown = false;
     }
+
+    /// <summary>The numbers, which lie over the field; the marks lie on it.</summary>
+    public Panel Board { get; }
 
     private static Label Dash() => new("-") { Font = FontOf(Inks.Ink, 200), Alignment = Anchor.MiddleCenter, Width = 160, Height = 300, Y = 20 };
 

@@ -15,9 +15,12 @@ public sealed partial class ScoreBg : QelElement
 
     public bool IsAnimation { get; private set; }
 
+    /// <summary>The numbers are there.</summary>
+    public bool IsRead => Board.SceneObject.IsActive && _animation.States[0] is { IsPlaying: true, Time: > Entrance };
+
     public void Play(int playerCount, int enemyCount, bool isPlayerFirst, bool isEnemyFirst)
     {
-        IsShown = true;
+        IsShown = Board.IsShown = true;
         IsAnimation = true;
         StopRoutine(_routine);
         _routine = GameManager.StartRoutine(

@@ -9,6 +9,12 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
     /// <summary>How far the banner hangs over an own tower.</summary>
     private const float BannerRise = 2;
 
+    private const float FadeSeconds = 0.15f;
+
+    /// <summary>Warnings, timers, hints and figures: they would lie beside and below the large score.</summary>
+    private static readonly CanvasLayer[] _notes =
+        [CanvasLayer.Unit1Layer2, CanvasLayer.Unit2Layer2, CanvasLayer.PlayerLayer2];
+
     private readonly List<TowerDestroy> _towerDestroyList = [];
 
     /// <summary>Towers that are counted already.</summary>
@@ -20,6 +26,7 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
     private TowerFirstBreak _firstBreak = null!; // made by Init, before anything can fall
     private int _playerCount;
     private int _enemyCount;
+    private float _notesAlpha = 1;
 
     /// <summary>The first tower of the battle has fallen.</summary>
     public event Action? FirstBreakEvent;
@@ -52,7 +59,7 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
     public void SetActiveUi(bool value)
     {
         Score.IsShown = value;
-        ScoreBg.IsShown = false;
+        ScoreBg.IsShown = ScoreBg.Board.IsShown = false;
         ScoreBallon.IsShown = false;
         ScoreTower.IsShown = value && GameManager.Instance.GameMode == GAME_MODE.Normal;
     }
@@ -78,6 +85,18 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
         else if (GameSetting.EnableBattleGuide && !LimitTimeManager.Instance.IsOverTime && count == _mstModeRuleRecord.WinBreakTower - 1)
             ScoreBallon.Play(isPlayer);
         SendEmblem(tower, isPlayer, () => Arrive(isPlayer, count, isFirst));
+    }
+
+    /// <summary>While the large score is read there are no notes.</summary>
+    protected override void OnUpdate()
+    {
+        var alpha = Math.Clamp(_notesAlpha + (ScoreBg.IsRead ? -1 : 1) * Time.Delta / FadeSeconds, 0, 1);
+        if (alpha == _notesAlpha)
+            return;
+
+        _notesAlpha = alpha;
+        foreach (var layer in _notes)
+            BattleUiManager.Instance.CanvasLayers[(int)layer].Alpha = alpha;
     }
 
     private static Vector2 PlaceOnGround(Vector3 position)

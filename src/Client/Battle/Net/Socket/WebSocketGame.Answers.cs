@@ -9,10 +9,15 @@ namespace Qel.Client.App;
 /// <summary>What the server says, and what follows from it.</summary>
 public sealed partial class WebSocketGame
 {
+    /// <summary>An opponent who keeps coming and going is no news for so long.</summary>
+    private const float SecondsBetweenNews = 30;
+
     private static readonly int _headerSize = Marshal.SizeOf<ResponseHeader>();
 
     private bool _hasComplained;
     private bool _isOpponentAway;
+    private bool _isToldAway;
+    private double _quietUntil;
 
     /// <summary>Why the server refuses something. All below 0 end the battle.</summary>
     public enum ErrorCode
@@ -182,12 +187,21 @@ public sealed partial class WebSocketGame
             return;
 
         var opponent = game.MyTeam == TeamType.TType_Home ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
-        var isAway = (header.paddingU16 & 1 << (int)opponent) != 0;
-        if (isAway == _isOpponentAway)
-            return;
+        _isOpponentAway = (header.paddingU16 & 1 << (int)opponent) != 0;
+    }
 
-        _isOpponentAway = isAway;
-        ModelessManager.ShowMessage(Words.Of(isAway ? "あいての せつぞくが きれました" : "あいてが もどってきました"));
+    private void TellOfOpponent()
+    {
+        if (_isOpponentAway == _isToldAway || (_isOpponentAway && Time.Now < _quietUntil)
+            || !BattleLogicManager.Exists || BattleLogicManager.Instance.IsEnd)
+        {
+            return;
+        }
+
+        _isToldAway = _isOpponentAway;
+        if (_isToldAway)
+            _quietUntil = Time.Now + SecondsBetweenNews;
+        ModelessManager.ShowMessage(Words.Of(_isToldAway ? "あいての せつぞくが きれました" : "あいてが もどってきました"));
     }
 
     /// <summary>Without anything behind it, a header tells that the battle begins or that it is over.</summary>

@@ -120,6 +120,7 @@ public sealed partial class WebSocketGame : QelBehaviour
             App.Connecting.Instance.WebSocketConnect = Connected;
         while (_queue.TryDequeue(out var frame))
             ProcessingRecieveData(frame);
+        TellOfOpponent();
         if (_requestReconnect && Connected)
         {
             _requestReconnect = false;

@@ -9,7 +9,8 @@ public sealed class WatchOwnerDialog : WatchDialog
     private readonly Image _watchEnableImage;
     private readonly Image _watchDisenableImage;
 
-    public WatchOwnerDialog(bool watchEnable, int watchCount) : base(watchCount, new OvButton(ButtonLook.Sky) { Width = 360, Height = 76 })
+    public WatchOwnerDialog(bool watchEnable, int watchCount)
+        : base(watchCount, new OvButton(ButtonLook.Milk) { Width = 360, Height = 76 })
     {
         var watchEnableButton = SceneObject.GetBelow<OvButton>()!; // made above
         watchEnableButton.Clicked += () => SetActiveSelect(!IsSelect);

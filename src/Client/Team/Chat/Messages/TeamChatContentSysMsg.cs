@@ -52,8 +52,8 @@ public sealed class TeamChatContentSysMsg : TeamChatContentBase
         }
 
         // Who was accepted is the news, not who has accepted him.
-        _userId1 = !IsNeedUserInfo(type) ? -1 : msgData.MsgContentsData is JoinRequestAcceptData accepted ? accepted.AcceptedUserId : msgData.UserId;
-        if (_button1.IsShown && _userId1 > 0)
+        _userId1 = msgData.MsgContentsData is JoinRequestAcceptData accepted ? accepted.AcceptedUserId : msgData.UserId;
+        if (_button1.IsShown && IsNeedUserInfo(type))
             ShowFace(_image1, _userId1);
     }
 

@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 public sealed class TeamCraftCardFrame : QelElement
 {
     public const float CellWidth = 100;
-    public const float CellHeight = 138;
+    public const float CellHeight = 146;
 
     private static readonly Color _activeColor = Color.White;
     private static readonly Color _inactiveColor = new(0.6f, 0.58f, 0.66f);
@@ -28,7 +28,10 @@ public sealed class TeamCraftCardFrame : QelElement
         (Width, Height) = (CellWidth, CellHeight);
         (_cardImage.IsShown, _cardImage.Transform.LocalScale) = (true, new(0.84f));
         _selectBadge = new(Art.BadgeGold) { Anchor = Anchor.UpperRight, X = 4, Y = 4, Width = 46, Height = 46, Children = [_selectNum] };
-        var card = new Panel { Anchor = Anchor.UpperCenter, Width = CellWidth, Height = 112, With = [_groupColor], Children = [_cardImage] };
+        var card = new Panel
+        {
+            Anchor = Anchor.UpperCenter, Width = CellWidth, Height = 114, With = [_groupColor], Children = [_cardImage],
+        };
         Children = [card, _luckyIcon, _selectBadge, _currentExp, _button];
     }
 

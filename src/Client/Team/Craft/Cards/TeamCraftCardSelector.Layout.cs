@@ -3,6 +3,8 @@ namespace Qel.Client.App;
 public sealed partial class TeamCraftCardSelector
 {
     private const int ItemsInRow = 7;
+    private const float Gap = 16;
+    private const float RowWidth = ItemsInRow * (TeamCraftCardFrame.CellWidth + Gap) - Gap;
 
     private readonly TabButtonInfo[] _tabButtons;
     private readonly ListScroller _listScroller;
@@ -15,11 +17,15 @@ public sealed partial class TeamCraftCardSelector
         _tabButtons = [.. ((Sprite[])[Art.IconCraftN, Art.IconCraftR]).Select((icon, tab) => new TabButtonInfo(icon, () => OnChangeTab(tab)))];
         _listScroller = new()
         {
-            Sheet = new Column { Padding = new Border(4, 0, 0, 10), Gap = 8, Pack = Align.Start, Children = [.. _itemList.Chunk(ItemsInRow).Select(row => new Row { Gap = 16, Height = TeamCraftCardFrame.CellHeight, Children = row })] },
+            Sheet = new Column
+            {
+                Padding = new Border(0, 0, 0, 10), Gap = 8, Align = Align.Center,
+                Children = [.. _itemList.Chunk(ItemsInRow).Select(MakeRow)],
+            },
         };
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 8, Width = 960, Height = 648, Align = Align.Stretch,
+            Padding = WindowLook.PageWithButtons, Gap = 8, Width = 1030, Height = 648, Align = Align.Stretch,
             Children =
             [
                 new Row
@@ -36,6 +42,9 @@ public sealed partial class TeamCraftCardSelector
         };
         Add(_noCards);
     }
+
+    private static Row MakeRow(TeamCraftCardFrame[] cards) =>
+        new() { Gap = Gap, Width = RowWidth, Height = TeamCraftCardFrame.CellHeight, Children = cards };
 
     /// <summary>A tab with how many of its cards are chosen and how many can be. It looks different while its page shows.</summary>
     private sealed class TabButtonInfo : Element

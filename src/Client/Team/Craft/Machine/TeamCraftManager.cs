@@ -241,11 +241,12 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
     [
         .. from item in items
            group item by (item.ItemType, item.ItemId, Sold: item.AutoSaleTargetItemId()) into same
-           select same.Skip(1).Aggregate(same.First(), (sum, item) =>
+           let first = same.First()
+           select new ItemModel
            {
-               sum.ItemCount += item.ItemCount;
-               return sum;
-           }),
+               ItemType = first.ItemType, ItemId = first.ItemId, ItemCount = same.Sum(item => item.ItemCount),
+               Tag = first.Tag, SubParamDic = first.SubParamDic,
+           },
     ];
 
     private IEnumerator ObtainCraftBoxReward()

@@ -6,13 +6,14 @@ public sealed class TeamCraftIcon : QelElement
     /// <summary>Two rows fit on a page.</summary>
     private const float CardScale = 0.82f;
 
+    public const float CellWidth = CardUI.CardWidth * CardScale;
     public const float CellHeight = CardUI.CellHeight * CardScale;
 
     private readonly Template<OwnUnitFrame> _ownUnitFrame = new(() => new OwnUnitFrame());
 
     public TeamCraftIcon()
     {
-        (Width, Height) = (CardUI.CardWidth * CardScale, CellHeight);
+        (Width, Height) = (CellWidth, CellHeight);
         Children = [SelectFrame, SelectCount];
     }
 
@@ -28,7 +29,7 @@ public sealed class TeamCraftIcon : QelElement
         OwnUnitFrame = _ownUnitFrame.Create(SceneObject);
         OwnUnitFrame.Transform.LocalScale = new(CardScale);
         OwnUnitFrame.Rect.AnchorMin = OwnUnitFrame.Rect.AnchorMax = new(0.5f);
-        SelectFrame.SceneObject.SetAsLastSibling();
+        SelectFrame.SceneObject.SetAsFirstSibling();
         SelectCount.SceneObject.SetAsLastSibling();
     }
 

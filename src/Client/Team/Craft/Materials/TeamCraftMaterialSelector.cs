@@ -17,7 +17,11 @@ public sealed class TeamCraftMaterialSelector : DialogContents
     {
         _listScroller = new()
         {
-            Sheet = new Column { Gap = 16, Children = [.. _iconList.Chunk(IconsInRow).Select(row => new Row { Gap = 16, Height = TeamCraftIcon.CellHeight, Children = row })] },
+            Sheet = new Column
+            {
+                Padding = new Border(0, 0, 0, 16), Gap = 16, Align = Align.Center,
+                Children = [.. _iconList.Chunk(IconsInRow).Select(MakeRow)],
+            },
         };
         Layout = new Column
         {
@@ -41,6 +45,12 @@ public sealed class TeamCraftMaterialSelector : DialogContents
     }
 
     public List<SelectCardData> GetSelectCardDatas() => _selectCardDataList;
+
+    private static Row MakeRow(TeamCraftIcon[] cards) => new()
+    {
+        Gap = 16, Width = IconsInRow * (TeamCraftIcon.CellWidth + 16) - 16, Height = TeamCraftIcon.CellHeight,
+        Children = cards,
+    };
 
     private void OnChangePageAction(int pageIndex)
     {

@@ -1,14 +1,23 @@
-using Qel.Shared.Constants.TeamDef;
-
 namespace Qel.Client.App;
 
+/// <summary>What holds for all teams.</summary>
 public static class TeamConstants
 {
+    /// <summary>Of a new one, in gold.</summary>
+    public const int Price = 50;
+
     // Signs that a reader counts
     public const int TeamNameLengthMax = 10;
     public const int TeamCommentLengthMax = 20;
     public const int TeamMessageLengthMax = 80;
     public const int TeamJoinMessageLenghtMax = 20;
+    public const int ChatTextLengthMax = 40;
+
+    /// <summary>Messages that a chat keeps.</summary>
+    public const int ChatLogMax = 200;
+
+    /// <summary>League points that a team can ask of who wants to come in.</summary>
+    public const int JoinPointMax = 99999;
 
     /// <summary>Of the cards that the craft machine takes.</summary>
     public enum Rarity
