@@ -8,7 +8,7 @@ namespace Qel.Game;
 
 /// <summary>
 /// Tells how long the player waits for each place of the game, from the start or from what he did last until it answers
-/// him; and when he leaves it, for how long its picture stood still at most. Time that he spends in one place doesn't count
+/// him; and when he leaves it, for how long its picture stood still at most. His stay in one place doesn't count
 /// for the next.
 /// </summary>
 internal sealed class Waits : Component

@@ -44,7 +44,7 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
         NewsDialog,
     }
 
-    /// <summary>The player has begun and waits for the curtain, longer than the title's own answer to him lasts.</summary>
+    /// <summary>The player has begun to play, and the curtain takes longer than usual.</summary>
     private bool IsPreparing =>
         _stateMachine.Current is >= State.Login and <= State.WaitGetAssetBundleList
         && _titleView.IsTakingLong && !NowLoading.IsLoading && !DialogManager.IsOpen();

@@ -73,10 +73,13 @@ public sealed class Archive : IDisposable
     }
 
     /// <summary>It is read or unpacked right to where it belongs, for pictures are large.</summary>
-    private Stream OpenEntry(ArchiveEntry entry)
+    private BufferedStream OpenEntry(ArchiveEntry entry)
     {
         if (entry.IsPacked)
-            return new BufferedStream(new UnpackingStream(ReadStored(entry.Offset, entry.StoredLength, entry.Checksum, entry.Name), entry.Length));
+        {
+            var packed = ReadStored(entry.Offset, entry.StoredLength, entry.Checksum, entry.Name);
+            return new BufferedStream(new UnpackingStream(packed, entry.Length));
+        }
 
         Span<byte> strip = stackalloc byte[StripLength];
         var sum = uint.MaxValue;

@@ -137,7 +137,7 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         yield return bundle;
     }
 
-    /// <summary>Beginners see how much has come of all that is on its way, which may be more than the new scene's assets.</summary>
+    /// <summary>Beginners see how much has come of all that is on its way, also for other scenes.</summary>
     /// <param name="kept">So many assets were there before.</param>
     private IEnumerator ShowDownload(int kept)
     {
@@ -154,7 +154,7 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         Tips.ShowPercent = false;
     }
 
-    /// <summary>Moves the gauge through the next part of the way, from where it stands now. It never goes back.</summary>
+    /// <summary>Moves the gauge through the next part of the way, from where it stands. It never goes back.</summary>
     private Action<float> LeadTo(float end)
     {
         var start = Tips.Rate;
