@@ -38,6 +38,7 @@ public sealed class Gallery : Component
             new("Moments", MomentsPage.Build),
             new("Surfaces", SurfacesPage.Build),
             new("Spares", SparesPage.Build),
+            new("SpareMotions", SpareMotionsPage.Build),
             new("Interface", InterfacePage.Build),
             new("Workshop", WorkshopPage.Build),
             new("Emblems", EmblemsPage.Build),

@@ -102,10 +102,11 @@ public sealed class ServiceTests : IAsyncLifetime
         [
             (2, WinState.Win, 0, false), // not before the first one
             (1, WinState.Invalid, 0, true), // broken off
-            (1, WinState.Lose, 1, true), // this one has only to be played
+            (1, WinState.Draw, 0, true), // most have to be won
+            (1, WinState.Win, 1, true),
             (1, WinState.Win, 1, false), // never again
-            .. Enumerable.Range(2, 8).Select(lesson => ((long)lesson, WinState.Win, lesson, true)),
-            (10, WinState.Lose, 9, true), // this one has to be won
+            .. Enumerable.Range(2, 7).Select(lesson => ((long)lesson, WinState.Win, lesson, true)),
+            (9, WinState.Lose, 9, true), // this one has only to be played
             (10, WinState.Win, 10, true),
             (11, WinState.Win, 10, false),
         ];

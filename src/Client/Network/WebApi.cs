@@ -1,5 +1,3 @@
-using Qel.Shared.Protocol;
-
 namespace Qel.Client.Network;
 
 /// <summary>Sends messages of one kind to the server.</summary>
@@ -16,6 +14,3 @@ public class WebApi<TRequest, TResponse> where TRequest : class where TResponse 
             resultCb?.Invoke(reply);
     }
 }
-
-/// <summary>Sends the framework's messages and leaves their answers to the caller.</summary>
-public sealed class QelWebApi : WebApi<IProtocolCmd, IProtocolCmd>;

@@ -18,8 +18,8 @@ internal static class TipRows
 
     private const int FirstOfBeginners = 100;
 
-    /// <summary>Of <see cref="_plain"/>: what helps in the first battles. Beginners see only tips with that picture.</summary>
-    private static readonly int[] _forBeginners = [1, 5, 7];
+    /// <summary>Of <see cref="_plain"/>: what helps in the first battles. Their picture shows both.</summary>
+    private static readonly int[] _forBeginners = [5, 7];
 
     private static readonly Text[] _plain =
     [
@@ -41,11 +41,17 @@ internal static class TipRows
         {
             var id = index + 1;
             yield return new MstTipsTextRecord { Id = id, _tipsText = text.Japanese };
-            yield return new MstTipsRecord { Id = id, TextId = id, Weight = PlainWeight, ImagePath = id == DrawTip ? TipPictures.Draw : null };
+            yield return new MstTipsRecord { Id = id, TextId = id, Weight = PlainWeight, ImagePath = PictureOf(id) };
         }
 
         foreach (var id in _forBeginners)
-            yield return new MstTipsRecord { Id = FirstOfBeginners + id, TextId = id, Weight = PlainWeight, ImagePath = TipPictures.Draw, TutorialLeagueId = BeginnersLeague };
+        {
+            yield return new MstTipsRecord
+            {
+                Id = FirstOfBeginners + id, TextId = id, Weight = PlainWeight, ImagePath = PictureOf(id),
+                TutorialLeagueId = BeginnersLeague,
+            };
+        }
 
         // A card speaks for itself.
         foreach (var card in CardTexts.All)
@@ -53,4 +59,7 @@ internal static class TipRows
     }
 
     public static IEnumerable<Text> Texts => _plain;
+
+    private static string? PictureOf(int id) =>
+        id == DrawTip ? TipPictures.Draw : _forBeginners.Contains(id) ? TipPictures.Guard : null;
 }

@@ -86,7 +86,8 @@ internal static class HelpPictures
         ]),
         ["Tutorial_HalcyBattleLive_03"] = new(true,
         [
-            new(("あたったら", "If you're right"), Tint.Gold, Put(IconCrown, 0, 0, 130)),
+            new(("あたったら", "If you're right"), Tint.Gold,
+                Rays, Figure("MushroomKnight", 0, 24, 140), Put(IconCrown, 0, -62, 76)),
             new(("コインをゲット！", "You win coins!"), Tint.Sky, Put(IconBetCoin, -34, 20, 100), Put(IconBetCoin, 34, -20, 100)),
         ]),
         ["Tutorial_RoomMatch_01"] = new(true,
@@ -98,7 +99,7 @@ internal static class HelpPictures
         ["Tutorial_Deck_02"] = new(true,
         [
             new(("デッキでトレーニング", "Train with your deck"), Tint.Mat, Hand),
-            new(("負けてもへいき！", "Losing costs nothing!"), Tint.Sky, Put(IconPower, 0, 0, 140)),
+            new(("負けてもへいき！", "Losing costs nothing!"), Tint.Sky, Put(IconCrown, 0, -30, 120), Sign("±0", 0, 62, 54)),
         ]),
         ["Tutorial_Deck_04"] = new(true,
         [
@@ -121,12 +122,12 @@ internal static class HelpPictures
         [
             new(("8人のグループ", "A group of eight"), Tint.Rose, Figure("MoonRabbit", -54, -34, 96), Figure("CaptainOwl", 54, -34, 96), Figure("HoodedRaccoon", -54, 46, 96), Figure("FrogPrince", 54, 46, 96)),
             new(("1日3バトル", "Three battles a day"), Tint.Sky, Put(IconRival, -56, 0, 78), Put(IconRival, 0, 0, 78), Put(IconRival, 56, 0, 78)),
-            new(("5日間のしょうぶ", "For five days"), Tint.Gold, Put(IconClock, 0, 0, 130), Sign("5", 0, 4, 58)),
+            new(("5日間のしょうぶ", "For five days"), Tint.Gold, Calendar("5")),
         ]),
         ["Tutorial_Rival_02"] = new(false,
         [
             new(("勝って早くポイント", "Win, and win fast"), Tint.Mat, Put(IconCrown, -30, 0, 120), Put(IconClock, 58, 34, 70)),
-            new(("いい日がのこる", "The best try counts"), Tint.Gold, Rays, Put(IconStar, 0, 0, 140)),
+            new(("いい日がのこる", "The best try counts"), Tint.Gold, BestOfThree),
         ]),
         ["Tutorial_Rival_03"] = new(false,
         [
@@ -142,7 +143,8 @@ internal static class HelpPictures
         // Teams
         ["Tutorial_Team_01"] = new(true,
         [
-            new(("クラフトする", "Craft together"), Tint.Mat, Put(IconGear, -30, -16, 110), Put(IconCraftN, 34, 26, 96)),
+            new(("クラフトする", "Craft together"), Tint.Mat,
+                Put(Model(() => Tovrin.Build(4, Tovrin.Mood.Hungry)), 0, 0, 200)),
             new(("ミッションをやる", "Do missions"), Tint.Sky, Put(IconMission, 0, 0, 140)),
             new(("トロフィーをとる", "Win trophies"), Tint.Gold, Rays, Put(TrophyOf(3), 0, 0, 150)),
         ]),
@@ -204,7 +206,7 @@ internal static class HelpPictures
         [
             new(("敵がキラキラ", "A foe sparkles"), Tint.Rose, Rays, Rival("FrogPrince", 0, 8, 160), Put(IconStar, 64, -56, 54)),
             new(("線をあてる", "Hit him first"), Tint.Mat, Figure("SlipperSquirrel", -46, 30, 130), DrawLine, Rival("FrogPrince", 64, -48, 84)),
-            new(("やりなおし！", "He starts over!"), Tint.Sky, Rival("FrogPrince", 0, 8, 150), Put(IconClock, 62, -56, 58)),
+            new(("やりなおし！", "He starts over!"), Tint.Sky, Rival("FrogPrince", 0, 8, 150), Put(IconAgain, 62, -56, 62)),
         ]),
         ["Tutorial_Gym_06"] = new(false,
         [
@@ -236,12 +238,12 @@ internal static class HelpPictures
         ["Tutorial_Option_Tips_01"] = new(false,
         [
             new(("きれい", "Beautiful"), Tint.Sky, Rays, Figure("FrogPrince", 0, 8, 170)),
-            new(("かるい", "Smooth"), Tint.Stone, Put(IconBoot, 0, 0, 140)),
+            new(("かるい", "Smooth"), Tint.Sky, Running("FrogPrince", 34, 8, 150)),
         ]),
         ["Tutorial_Option_Tips_02"] = new(false,
         [
-            new(("オン：スタジアム", "On: the stadium"), Tint.Grape, Put(IconLeague, 0, 0, 150)),
-            new(("オフ：1まいの絵", "Off: a picture"), Tint.Stone, Put(IconNews, 0, 0, 140)),
+            new(("オン：スタジアム", "On: the stadium"), Tint.Sky, Stadium),
+            new(("オフ：1まいの絵", "Off: a picture"), Tint.Stone, Painting),
         ]),
         ["Tutorial_Option_Tips_03"] = new(false,
         [
@@ -343,6 +345,68 @@ internal static class HelpPictures
         string[] names = ["SlipperSquirrel", "CookieSoldier", "AcornArcher", "MushroomKnight", "HoneyLancer", "WolfCub", "CheeseHouse", "StargazerCat"];
         for (var i = 0; i < names.Length; i++)
             Card(names[i], (i % 4 - 1.5f) * 50, (i / 4 - 0.5f) * 70, 56, 0)(canvas);
+    }
+
+    /// <summary>Somebody hurries to the right.</summary>
+    private static Action<SKCanvas> Running(string name, float x, float y, float size) => canvas =>
+    {
+        for (var behind = 2; behind > 0; behind--)
+        {
+            using var faint = new SKPaint { Color = SKColors.White.Alpha(0.5f / behind) };
+            canvas.SaveLayer(faint);
+            Figure(name, x - 38 * behind, y, size)(canvas);
+            canvas.Restore();
+        }
+
+        Figure(name, x, y, size)(canvas);
+    };
+
+    /// <summary>A sheet for so many days.</summary>
+    private static Action<SKCanvas> Calendar(string days) => canvas =>
+    {
+        using var sheet = Brush.Round(-60, -62, 120, 130, 14);
+        Brush.Solid(canvas, sheet, Tint.Paper, Line.Bold, 4);
+        canvas.Save();
+        canvas.ClipPath(sheet, antialias: true);
+        canvas.DrawRect(SKRect.Create(-60, -62, 120, 36), new SKPaint { Color = Tint.Berry });
+        canvas.Restore();
+        Brush.Stroke(canvas, sheet, Tint.Ink, Line.Bold);
+        canvas.Draw("M-28,-74 L-28,-50 M28,-74 L28,-50", Tint.Ink, 9);
+        Pen.Write(canvas, days, 0, 24, 76, Tint.Ink, line: 0);
+    };
+
+    /// <summary>Three tries, and the highest one shines.</summary>
+    private static void BestOfThree(SKCanvas canvas)
+    {
+        foreach (var (x, height, color) in new[] { (-56f, 54f, Tint.Stone), (0, 108, Tint.Leaf), (56, 76, Tint.Stone) })
+        {
+            using var bar = Brush.Round(x - 22, 74 - height, 44, height, 8);
+            Brush.Solid(canvas, bar, color, Line.Bold, 3);
+        }
+
+        IconStar.Put(canvas, 0, -54, 64);
+    }
+
+    private static void Stadium(SKCanvas canvas)
+    {
+        Scene.Paint(canvas, SKRect.Create(-110, -100, 220, 200), Tint.Sky.Light(0.2f));
+        Figure("ToyTower", -38, -12, 156)(canvas);
+        Figure("MushroomKnight", 46, 34, 112)(canvas);
+    }
+
+    /// <summary>The same, hung on a wall.</summary>
+    private static void Painting(SKCanvas canvas)
+    {
+        canvas.Draw("M-50,-46 L0,-78 L50,-46", Tint.Ink, 5);
+        using var frame = Brush.Round(-76, -50, 152, 116, 8);
+        canvas.Save();
+        canvas.ClipPath(frame, antialias: true);
+        canvas.Translate(0, 8);
+        canvas.Scale(0.7f);
+        Stadium(canvas);
+        canvas.Restore();
+        Brush.Stroke(canvas, frame, Tint.Ink, 20);
+        Brush.Stroke(canvas, frame, Tint.Wood, 11);
     }
 
     private static void DrawLine(SKCanvas canvas)

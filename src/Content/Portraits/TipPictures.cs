@@ -9,8 +9,13 @@ namespace Qel.Content.Portraits;
 /// <summary>Pictures to look at while the game loads. They say something without words.</summary>
 internal static class TipPictures
 {
+    /// <summary>
+    /// A shield keeps a foe from the tower, and archers stand behind it. Beginners see only tips with this picture.
+    /// </summary>
+    public const string Guard = "Tips_cmn_00001";
+
     /// <summary>A line from a friend to a foe makes a special move.</summary>
-    public const string Draw = "Tips_cmn_00001";
+    public const string Draw = "Tips_cmn_00002";
 
     /// <summary>The tutorial is over: all friends cheer.</summary>
     public const string Cheer = "Tips_tut_00016";
@@ -18,7 +23,8 @@ internal static class TipPictures
     private const float Wide = 300;
     private const float Tall = 290;
 
-    private static readonly Dictionary<string, Action<SKCanvas>> _all = new() { [Draw] = PaintLine, [Cheer] = PaintCheer };
+    private static readonly Dictionary<string, Action<SKCanvas>> _all =
+        new() { [Guard] = PaintGuard, [Draw] = PaintLine, [Cheer] = PaintCheer };
 
     public static IReadOnlyList<string> Names => [.. _all.Keys];
 
@@ -34,6 +40,15 @@ internal static class TipPictures
         canvas.ClipPath(page, antialias: true);
         paint(canvas);
         canvas.Restore();
+    }
+
+    private static void PaintGuard(SKCanvas canvas)
+    {
+        Scene.Paint(canvas, SKRect.Create(Wide, Tall), Tint.Leaf.Light(0.35f));
+        Put(canvas, "ToyTower", 72, 104, 176);
+        Put(canvas, "WolfCub" + Photos.OtherSide, 250, 172, 112);
+        Put(canvas, "AcornArcher", 68, 218, 112);
+        Put(canvas, "PotlidArmadillo", 158, 196, 146);
     }
 
     private static void PaintLine(SKCanvas canvas)

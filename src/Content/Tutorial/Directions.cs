@@ -22,9 +22,6 @@ public static class Directions
     /// <summary>From the order until somebody stands on the field.</summary>
     private const int ArrivalCycles = 10;
 
-    /// <summary>Time for a balloon beside which the battle goes on.</summary>
-    private const int ReadingCycles = 60;
-
     // Time
 
     /// <summary>The battle stands still. Cards can be placed and lines be drawn, but MP don't grow.</summary>
@@ -42,7 +39,9 @@ public static class Directions
 
     public static Direction Wait(float seconds) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 1, Param = seconds });
 
-    /// <summary>Tenths of a second of the battle, which also pass where it stands still for the player.</summary>
+    /// <summary>
+    /// Tenths of a second of the battle. Where <see cref="TimeStops"/>, the player's next card or line sets them going.
+    /// </summary>
     public static Direction WaitInBattle(int cycles) => Passing(cycles, With(WAIT, new MstBtltutCmdWaitRecord { Type = 2, Param = cycles }));
 
     public static Direction WaitUntil(int cycle) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 3, Param = cycle });
@@ -147,9 +146,10 @@ public static class Directions
             : throw new InvalidDataException($"{unit} can't draw {since} cycles after it came, but after {charge}, so the lesson would go on without it.");
     };
 
-    /// <summary>Leaves him alone with a task for so long. Its balloon goes early: it hangs where he plays.</summary>
-    public static Direction YourTurn(Text task, Tower tower, int cycles) =>
-        Together(AllCards, Say(task, tower, isLoud: true), WaitInBattle(ReadingCycles), Hush, WaitInBattle(cycles - ReadingCycles));
+    /// <summary>Leaves him alone with a task. Who was to come for it has come, and the battle waits until he plays.</summary>
+    public static Direction YourTurn(Text task, Tower tower) => Together(
+        FullMp, WaitInBattle(ArrivalCycles + 5),
+        TimeStops, AllCards, Say(task, tower, isLoud: true), WaitInBattle(1), Hush);
 
     public static Direction NoCards => With(DECK_INPUT, new MstBtltutCmdDeckinputRecord { Type = 0 });
 

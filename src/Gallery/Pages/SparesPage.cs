@@ -19,36 +19,28 @@ internal static class SparesPage
         Toolkit.Start();
         yield return Toolkit.MakePage("Spares",
             new Image(Color.Rgb(0x8FD06C)) { With = [new ContentScreenSizeFilter { EnableHorizontal = true, EnableVertical = true }], Rect = { Pivot = Vector2.UnitY } },
-            new Board("Spares")
-            {
-                Width = 1200, Height = 670,
-                Page = new Engine.Grid
-                {
-                    Columns = 6, CellSize = new(178, 178), Spacing = new(8), Align = Anchor.MiddleCenter,
-                    Children =
-                    [
-                        Cell("Part of a picture", Part()),
-                        Cell("Fading colours", Fading()),
-                        Cell("Slanting grid", Slanting()),
-                        Cell("As high as its rows", Fitting()),
-                        Cell("Moved from outside", Gauge()),
-                        Cell("Colours by number", Colors()),
-                        Cell("Materials by name", Materials()),
-                        Cell("Corner that follows", Corner()),
-                        Cell("State from outside", State()),
-                        Cell("Gone in time", Drops()),
-                        Cell("Painted signs", Signs()),
-                        Cell("Translated once", new PlainLabel("レベルアップ") { Font = Fonts.Strong, With = [new LocalizeSystemText()] }),
-                        Cell("First tower", FirstTower()),
-                        Cell("Rest of a draw", DrawGauge()),
-                        Cell("Tap for a side", new Actor()),
-                        Cell("Single sound", Sound()),
-                        Cell("Free and bought", Crystals()),
-                        Cell("Numbers at hand", Numbers()),
-                    ],
-                },
-            });
+            Sheet("Spares",
+                Cell("Part of a picture", Part()),
+                Cell("Fading colours", Fading()),
+                Cell("Slanting grid", Slanting()),
+                Cell("As high as its rows", Fitting()),
+                Cell("Moved from outside", Gauge()),
+                Cell("Colours by number", Colors()),
+                Cell("Materials by name", Materials()),
+                Cell("Corner that follows", Corner()),
+                Cell("State from outside", State()),
+                Cell("Gone in time", Drops()),
+                Cell("Painted signs", Signs()),
+                Cell("Translated once", new PlainLabel("レベルアップ") { Font = Fonts.Strong, With = [new LocalizeSystemText()] }),
+                Cell("First tower", FirstTower()),
+                Cell("Rest of a draw", DrawGauge()),
+                Cell("Tap for a side", new Actor()),
+                Cell("Single sound", Sound()),
+                Cell("Free and bought", Crystals()),
+                Cell("Numbers at hand", Numbers())));
     }
+
+    public static Image[] Icons(int count) => [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = 40, Height = 40 })];
 
     private static UVImage Part() => new() { Sprite = Map, Width = 140, Height = 120, With = [Play<UVImage>(6, (image, t) => image.UVScale = new(Wave(t) / 2, 0.25f, 0.5f, 0.5f))] };
 
@@ -211,8 +203,6 @@ internal static class SparesPage
         };
         return button;
     }
-
-    private static Image[] Icons(int count) => [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = 40, Height = 40 })];
 
     /// <summary>A figure that changes sides, before a camera that shows as much on every screen.</summary>
     private sealed class Actor : Element

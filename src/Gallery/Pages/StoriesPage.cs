@@ -19,7 +19,7 @@ internal static class StoriesPage
     [
         ("First battle", "Step1_battle"), ("Second battle", "Step2_menu"), ("In the second", "Step2_battle"), ("After the second", "Step2_result"),
         ("Long ago", "DemoBattle"), ("Long ago: cards", "DemoBattle01"), ("Long ago: lines", "DemoBattle02"), ("Long ago: towers", "DemoBattle03"),
-        ("Long ago: end", "DemoBattleEnd"), ("Rehearsal", "Gym99battle"), ("Next lesson", "Gym_next_drama_01"), ("Last lessons", "Gym_next_drama_02"),
+        ("Long ago: end", "DemoBattleEnd"), ("Rehearsal", "Gym99battle"),
     ];
 
     public static IEnumerable<SceneObject> Build()

@@ -14,8 +14,9 @@ public sealed class LessonResultTests() : HomeWorld(options: static options => o
     [Theory]
     [InlineData(0, BtlLogicEnum.BATTLE_RESULT.Result_HomeWin, 1)]
     [InlineData(0, BtlLogicEnum.BATTLE_RESULT.Result_None, 0)] // broken off, so it is offered again
-    [InlineData(3, BtlLogicEnum.BATTLE_RESULT.Result_Draw, 4)] // brings a pack
-    [InlineData(9, BtlLogicEnum.BATTLE_RESULT.Result_VisitorWin, 9)] // the last one has to be won
+    [InlineData(0, BtlLogicEnum.BATTLE_RESULT.Result_Draw, 0)] // the time was over
+    [InlineData(3, BtlLogicEnum.BATTLE_RESULT.Result_HomeWin, 4)] // brings a pack
+    [InlineData(8, BtlLogicEnum.BATTLE_RESULT.Result_VisitorWin, 9)] // this one has only to be played
     [InlineData(9, BtlLogicEnum.BATTLE_RESULT.Result_HomeWin, 10)]
     public void Story_and_rewards_lead_to_the_next_lesson(int before, BtlLogicEnum.BATTLE_RESULT result, int after)
     {

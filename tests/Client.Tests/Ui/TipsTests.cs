@@ -13,7 +13,7 @@ public sealed class TipsTests : World
         Place(new MasterdataManager());
         Place(new AssetManager());
         Place(new DataManager { User = new UserData { DisplayData = new() { MaxLeagueId = 3 } } });
-        MasterdataManager.Get<MstCardRecord>().Initialize([new() { Id = 7, ReleaseRank = 3, Name = "Bee", _goodPointText = "It stings." }, new() { Id = 8, ReleaseRank = 4 }], "");
+        MasterdataManager.Get<MstCardRecord>().Initialize([new() { Id = 7, ReleaseRank = 3, Name = "Bee", _goodPointText = "It stings.", _flavorText = "It likes clover." }, new() { Id = 8, ReleaseRank = 4 }], "");
     }
 
     [Theory]
@@ -45,9 +45,11 @@ public sealed class TipsTests : World
         Tips.ShowPercent = true;
         tips.SetGauge(0.425f);
         Tips.ShowPercent = false;
-        var texts = tips.SceneObject.GetAllBelow<Label>().Select(label => label.Text).ToArray();
+        var shown = tips.SceneObject.GetAllBelow<Label>().Where(label => label.SceneObject.IsActive);
+        var texts = shown.Select(label => label.Text).ToArray();
         Assert.Contains("Bee", texts);
         Assert.Contains("It stings.", texts);
+        Assert.Contains("It likes clover.", texts);
         Assert.Contains("42.5%", texts);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class Tips
 
     private readonly Image _charaImage = new() { Width = 300, Height = 300, PreserveAspect = true, IsShown = false };
     private readonly Label _nameText = new() { Font = Fonts.Head };
-    private readonly UnitInfoDialogFeatureInfo _feature = new(hasStory: false);
+    private readonly UnitInfoDialogFeatureInfo _feature = new();
     private readonly Label _simpleMessage = new() { Font = Fonts.Lead, Wraps = true };
     private readonly Board _page;
     private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Width = Way, Height = 34, Y = -257 };
@@ -26,7 +26,7 @@ public sealed partial class Tips
     {
         _page = new Board(Title)
         {
-            Width = 980, Height = 390, Y = 65,
+            Width = 980, Height = 476, Y = 98,
             Page = new Row
             {
                 Gap = 32, Align = Align.Center,

@@ -1,6 +1,6 @@
 namespace Qel.Client.App;
 
-/// <summary>Lies over the hand while there is nothing to do but to look on.</summary>
+/// <summary>Lies in the place of the hand while there is nothing to do but to look on.</summary>
 internal sealed class TutBattleBtmText : Element
 {
     public TutBattleBtmText()
@@ -12,5 +12,15 @@ internal sealed class TutBattleBtmText : Element
         {
             States = new AnimatorStates { Start = "in01", ["in01"] = Motions.Pop(), ["out01"] = Motions.Vanish() },
         });
+    }
+
+    protected override void OnEnabled() => ShowHands(false);
+
+    protected override void OnDisabled() => ShowHands(true);
+
+    private static void ShowHands(bool value)
+    {
+        if (BattleUiManager.Exists)
+            BattleUiManager.Instance.CanvasLayers[(int)BattleUiManager.CanvasLayer.PlayerLayer3].Alpha = value ? 1 : 0;
     }
 }

@@ -26,7 +26,7 @@ public sealed record UnitFrameStates : ButtonStates
         Wait = Motions.Still,
         Hold = Motions.Press(),
         TouchOut = Motions.Release(),
-        Disabled = new Clip((pose, _) => pose.Fade(0.5f)),
+        Disabled = Motions.Still, // what locks the card has darkened it
         Select = new Clip((pose, t) => pose.Scale(1 + 0.08f * Ease.Spring(t)), 0.2f),
         SelectOut = new Clip((pose, t) => pose.Scale(1.08f - 0.08f * Ease.Out(t)), 0.12f),
     };

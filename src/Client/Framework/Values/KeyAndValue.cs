@@ -7,5 +7,3 @@ public record KeyAndValue<TKey, TValue>(TKey Key, TValue Value)
 }
 
 public sealed record StringAndMaterial(string Key, Material Value) : KeyAndValue<string, Material>(Key, Value);
-
-public sealed record StringAndAnimationClip(string Key, Clip Value) : KeyAndValue<string, Clip>(Key, Value);

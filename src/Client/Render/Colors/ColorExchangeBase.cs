@@ -30,8 +30,3 @@ public sealed class ColorExchangeImage(Image target) : ColorExchangeBase
 
     protected override void Wear(Color color) => _image.Color = color;
 }
-
-public sealed class ColorExchangeText(TextElement text) : ColorExchangeBase
-{
-    protected override void Wear(Color color) => text.Color = color;
-}

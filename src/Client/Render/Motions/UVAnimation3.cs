@@ -7,7 +7,7 @@ public sealed class UVAnimation3 : Component
     private float _sumCount;
     private float _timeCount;
 
-    /// <inheritdoc cref="UVAnimator.TargetId"/>
+    /// <summary>The renderer's material; there is only number 0.</summary>
     public int TargetId { get; init; }
 
     public string TargetName { get; init; } = "_MainTex";

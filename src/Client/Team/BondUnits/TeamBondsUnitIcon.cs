@@ -35,8 +35,12 @@ public sealed class TeamBondsUnitIcon : QelElement
     {
         BondsUnitData = unit;
         UnitFrame.SetCard(unit.UnitId, unit.Lv, unit.DispExp, unit.NextExp);
-        UnitFrame.SetLockState(!unit.IsUnlock ? CardCalcurator.LockState.LowRank : unit.IsHave ? CardCalcurator.LockState.UnLock : CardCalcurator.LockState.DontHave);
-        if (UnitFrame.SceneObject.Get<Animator>() is { } animator)
-            animator.Enabled = unit is { IsUnlock: true, IsHave: true };
+        var isUsable = UnitFrame.SetLockState((unit.IsUnlock, unit.IsHave) switch
+        {
+            (false, _) => CardCalcurator.LockState.LowRank,
+            (_, false) => CardCalcurator.LockState.DontHave,
+            _ => CardCalcurator.LockState.UnLock,
+        });
+        UnitFrame.SceneObject.Get<UnitFrameAnimator>()!.SetEnable(isUsable); // a frame has one
     }
 }

@@ -11,11 +11,14 @@ public sealed class UnitInfoDialogFeatureInfo : Element
     private readonly Label _description = new() { Font = Fonts.Body, Wraps = true };
     private bool _isInit;
 
-    /// <param name="hasStory">There is room for who the card is.</param>
-    public UnitInfoDialogFeatureInfo(bool hasStory = true) => Layout = new Column
+    public UnitInfoDialogFeatureInfo() => Layout = new Column
     {
         Gap = 8, Align = Align.Stretch,
-        Children = [_good, _bad, new Column { Padding = new Border(16, 4), Gap = 2, Align = Align.Stretch, IsShown = hasStory, Children = [_title, _description] }],
+        Children =
+        [
+            _good, _bad,
+            new Column { Padding = new Border(16, 4), Gap = 2, Align = Align.Stretch, Children = [_title, _description] },
+        ],
     };
 
     /// <param name="id">The card.</param>

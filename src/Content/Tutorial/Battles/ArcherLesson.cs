@@ -14,7 +14,7 @@ internal static class ArcherLesson
         Deck = [TRUMPARC_T, PIRATE_T, TRUMPARC, CLOWN_T, PIRATE, GRYPHON_T, KNIGHTWHITE_T, MOUSE_T],
         Level = 4,
         Script = Lesson.Of(
-            Gym03battle, ("空も こわくない！", "No fear of the sky!"),
+            Gym03battle,
             Joins(KNIGHTWHITE_T, (12, 5)),
             Attacks(GRYPHON_T, (12, 11)),
             WaitInBattle(30),
@@ -26,6 +26,6 @@ internal static class ArcherLesson
 
             // And again.
             Attacks(GRYPHON_T, (4, 11)), Attacks(GRYPHON_T, (20, 11)),
-            YourTurn(("ハチが 2ひき！ とびどうぐで むかえうて！", "Two more bees! Send everybody who shoots!"), Tower.RivalMiddle, 130)),
+            YourTurn(("ハチが 2ひき！ とびどうぐで むかえうて！", "Two more bees! Send everybody who shoots!"), Tower.RivalMiddle)),
     };
 }

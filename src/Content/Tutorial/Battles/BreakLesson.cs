@@ -17,7 +17,7 @@ internal static class BreakLesson
         Deck = [CENDRILLON_T, SHIELDSOLDIER_T, CENDRILLON, TRUMPARC_T, KNIGHTWHITE_T, MOUSE_T, CLOWN_T, PIRATE_T],
         Level = 4, RivalThinking = NeverPlaces,
         Script = Lesson.Of(
-            Gym05battle, ("わざを とめちゃった！", "You stopped his move!"),
+            Gym05battle,
             Attacks(ARTHUR_T, (12, 13)),
             TimeStops,
             Say(("ガラスぐつリスで むかえうとう！", "Send out the Slipper Squirrel!"), Tower.RivalMiddle), // over the card it would hide the way
@@ -38,9 +38,7 @@ internal static class BreakLesson
 
             // And again.
             Attacks(ARTHUR_T, (20, 12)),
-            Joins(CENDRILLON, (20, 3)),
             RivalPlays,
-            YourTurn(("もうひとり！ キラキラしたら すぐ 線を ひこう！", "Another one! Draw as soon as you see sparkles!"), Tower.RivalRight, 130),
-            RivalRests),
+            YourTurn(("もうひとり！ リスを よんで、線を ひこう！", "Another one! Call a squirrel and draw!"), Tower.RivalRight)),
     };
 }

@@ -73,10 +73,8 @@ internal static class FirstBattle
 
             // And now by himself.
             Fell(Tower.RivalLeft), Weaken(Tower.RivalRight, 250),
-            AllCards,
-            Say(("あと1つ！\nすきなカードで たおしちゃえ！", "One more! Use any cards you like!"), Tower.RivalRight, isLoud: true),
-            Wait(4),
-            Hush,
+            YourTurn(("あと1つ！\nすきなカードで たおしちゃえ！", "One more! Use any cards you like!"), Tower.RivalRight),
+            UsualMp,
             WaitForResult(),
             End,
         ],

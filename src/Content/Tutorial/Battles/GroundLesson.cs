@@ -15,7 +15,7 @@ internal static class GroundLesson
         Deck = [MOUSE_T, SHIELDSOLDIER_T, TRUMPARC_T, KNIGHTWHITE_T, MOUSE, SHIELDSOLDIER, CLOWN_T, PIRATE_T],
         Level = 4, Stage = MstStageEnum.tut_normal02,
         Script = Lesson.Of(
-            Gym08battle, ("森は きみの みかた！", "The forest is on your side!"),
+            Gym08battle,
             Attacks(PIRATE_T, (12, 11)),
             WaitInBattle(8),
             TimeStops,
@@ -35,6 +35,6 @@ internal static class GroundLesson
 
             // And again.
             Attacks(TRUMPSWORD_T, (20, 10)), Attacks(PIRATE_T, (12, 11)),
-            YourTurn(("しげみと 炭を うまく つかって！", "Make good use of bush and embers!"), Tower.RivalMiddle, 130)),
+            YourTurn(("しげみと 炭を うまく つかって！", "Make good use of bush and embers!"), Tower.RivalMiddle)),
     };
 }

@@ -13,7 +13,7 @@ internal static class HouseLesson
         Deck = [HOUSEMOUSE, CANON, KNIGHTWHITE_T, TRUMPARC_T, SHIELDSOLDIER_T, MOUSE_T, CLOWN_T, PIRATE_T],
         Level = 4,
         Script = Lesson.Of(
-            Gym06battle, ("ネズミ だいこうしん！", "The great mouse parade!"),
+            Gym06battle,
             TimeStops,
             Place(HOUSEMOUSE, (12, 5), ("チーズの家を まんなかに たてよう！", "Build a Cheese House in the middle!")),
             TimeGoesOn,
@@ -29,7 +29,6 @@ internal static class HouseLesson
 
             // And now they march.
             Attacks(TRUMPSWORD_T, (16, 11)),
-            Weaken(Tower.RivalMiddle, 150),
-            YourTurn(("ネズミと いっしょに タワーへ とつげき！", "Charge the tower together with the mice!"), Tower.RivalMiddle, 140)),
+            YourTurn(("なかまを よんで、ネズミと とつげき！", "Call friends and charge with the mice!"), Tower.RivalMiddle)),
     };
 }

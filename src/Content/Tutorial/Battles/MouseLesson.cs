@@ -14,7 +14,7 @@ internal static class MouseLesson
         Deck = [MOUSE_T, MOUSE, TRUMPSWORD_T, WOLFPOP, MOUSETEAM, TRUMPSWORD, TRUMPARC_T, KNIGHTWHITE_T],
         Level = 4,
         Script = Lesson.Of(
-            Gym02battle, ("ちいさくても つよい！", "Small, but so strong!"),
+            Gym02battle,
             Attacks(PIRATE_T, (12, 10)),
             WaitInBattle(15),
             TimeStops,
@@ -28,6 +28,6 @@ internal static class MouseLesson
 
             // And again.
             Attacks(PIRATE_T, (4, 10)), Attacks(PIRATE_T, (20, 10)),
-            YourTurn(("こんどは 2わ！ みんなで かこんじゃえ！", "Two ducks! Surround them with everybody!"), Tower.RivalMiddle, 130)),
+            YourTurn(("こんどは 2わ！ みんなで かこんじゃえ！", "Two ducks! Surround them with everybody!"), Tower.RivalMiddle)),
     };
 }

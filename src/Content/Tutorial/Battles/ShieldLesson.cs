@@ -14,7 +14,7 @@ internal static class ShieldLesson
         Deck = [SHIELDSOLDIER_T, TRUMPARC_T, PIRATE_T, SHIELDSOLDIER, TRUMPARC, KNIGHTWHITE_T, CLOWN_T, MOUSE_T],
         Level = 4,
         Script = Lesson.Of(
-            Gym01battle, ("たては こうやって つかうんだ！", "That's how a shield is used!"),
+            Gym01battle,
             Attacks(WOLF_T, (4, 11)),
             WaitInBattle(15),
             TimeStops,
@@ -27,6 +27,6 @@ internal static class ShieldLesson
 
             // And again.
             Attacks(WOLF_T, (20, 11)),
-            YourTurn(("右からも きた！ こんどは きみが まもって！", "One more on the right! This time it's up to you!"), Tower.OwnRight, 130)),
+            YourTurn(("右からも きた！ こんどは きみが まもって！", "One more on the right! This time it's up to you!"), Tower.OwnRight)),
     };
 }

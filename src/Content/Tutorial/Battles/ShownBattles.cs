@@ -25,7 +25,7 @@ internal static class ShownBattles
             Show(Extra.SpeedLine), Shake(),
             Fell(Tower.RivalMiddle),
             WaitInBattle(30),
-            Hide(Extra.SpeedLine), Hide(Extra.OutofOperation),
+            Hide(Extra.SpeedLine),
             ClearField,
             Whiten,
             Wait(1.2f),

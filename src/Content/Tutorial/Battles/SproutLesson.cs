@@ -13,7 +13,7 @@ internal static class SproutLesson
         Deck = [KNIGHTWHITE_T, SHIELDSOLDIER_T, KNIGHTWHITE, TRUMPARC_T, SHIELDSOLDIER, MOUSE_T, CLOWN_T, PIRATE_T],
         Level = 4,
         Script = Lesson.Of(
-            Gym07battle, ("めばえっこ、すごい！", "Well done, sproutlings!"),
+            Gym07battle,
             Minions,
             WaitInBattle(95),
             TimeStops,
@@ -27,9 +27,8 @@ internal static class SproutLesson
             Place(SHIELDSOLDIER_T, (13, 6), ("なべぶたも いっしょに！", "And an armadillo beside him!")),
             TimeGoesOn,
             WaitInBattle(45),
-            Weaken(Tower.RivalMiddle, 250),
 
             // One of them gets there now, so nothing may hang over it.
-            YourTurn(("めばえっこを タワーまで つれていこう！", "Lead the sproutlings to the tower!"), Tower.RivalLeft, 200)),
+            YourTurn(("すきなカードで、めばえっこを つれていこう！", "Use any card to lead the sproutlings on!"), Tower.RivalLeft)),
     };
 }

@@ -14,7 +14,7 @@ internal static class TeamLesson
         Deck = [SHIELDSOLDIER_T, ALICE_T, KNIGHTWHITE_T, TRUMPARC_T, SHIELDSOLDIER, MOUSE_T, CLOWN_T, PIRATE_T],
         Level = 4,
         Script = Lesson.Of(
-            Gym04battle, ("いきが ぴったり！", "What a team!"),
+            Gym04battle,
             Attacks(TRUMPSWORD_T, (12, 11)),
             WaitInBattle(10),
             TimeStops,
@@ -33,7 +33,6 @@ internal static class TeamLesson
             WaitInBattle(30),
 
             // And now they march.
-            Weaken(Tower.RivalMiddle, 320), // it stands until the task has been read
-            YourTurn(("このまま タワーまで すすめ！", "Now march on to the tower!"), Tower.RivalMiddle, 120)),
+            YourTurn(("なかまを よんで、タワーまで すすめ！", "Call friends and march to the tower!"), Tower.RivalMiddle)),
     };
 }

@@ -13,7 +13,7 @@ internal static class WaveLesson
         Deck = [ONI_T, TRUMPARC_T, CLOWN_T, KNIGHTWHITE_T, SHIELDSOLDIER_T, PIRATE_T, MOUSE_T, TRUMPSWORD_T],
         Level = 4,
         Script = Lesson.Of(
-            Gym09battle, ("ドドーン！ 大波だ！", "Boom! What a wave!"),
+            Gym09battle,
             UsualMp,
             Frame(Target.MpGauge),
             Tell(("まだ まだ… MPを いっぱいに しよう。", "Not yet... Let your MP fill up."), Spot.MpGauge),
@@ -31,7 +31,7 @@ internal static class WaveLesson
             TimeGoesOn,
             WaitInBattle(10),
             Attacks(TRUMPSWORD_T, (12, 10)),
-            Weaken(Tower.RivalMiddle, 200),
-            YourTurn(("だれにも とめられない！", "Nobody can stop them!"), Tower.RivalMiddle, 200)),
+            WaitInBattle(30),
+            YourTurn(("だれにも とめられない！ もっと もっと おくりだそう！", "Nobody can stop them! Send even more!"), Tower.RivalMiddle)),
     };
 }

@@ -4,7 +4,7 @@ using static Qel.Content.Tutorial.Line;
 
 namespace Qel.Content.Tutorial;
 
-/// <summary>What Pemble says before each lesson, after it, and when it has to be taken again.</summary>
+/// <summary>What Pemble says before each lesson, after it, before another try, and on the way to some.</summary>
 internal static class LessonStories
 {
     /// <summary>Here the help pictures open.</summary>
@@ -129,6 +129,20 @@ internal static class LessonStories
     public static Line[] Gym_failure_drama_10 => Again(
         "おしい！ あとちょっとだったね。", "So close! You nearly had him.",
         "タワーは2つでいいんだ。\nひとつずつ、ねらっていこう！", "Two towers are enough.\nTake them one by one!");
+
+    public static Line[] Gym_next_drama_01 =>
+    [
+        Enter(Point),
+        Say("つぎのレッスンのじゅんびが\nできたみたい！", "The next lesson\nis ready for you!", Point),
+        Leave(),
+    ];
+
+    public static Line[] Gym_next_drama_02 =>
+    [
+        Enter(Point),
+        Say("あとちょっとで、そつぎょうだよ！", "Only a few lessons left!", Point),
+        Leave(),
+    ];
 
     private static Line[] Before(string first, string firstEnglish, string second, string secondEnglish) =>
         [Enter(Point), Say(first, firstEnglish), Say(second, secondEnglish, Point), Leave()];

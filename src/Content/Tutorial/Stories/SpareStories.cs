@@ -60,18 +60,4 @@ internal static class SpareStories
         Say("ここは、ためしのけいこ場。\nなんでもやってみて！", "This is the rehearsal stage.\nTry whatever you like!"),
         Leave(),
     ];
-
-    public static Line[] Gym_next_drama_01 =>
-    [
-        Enter(Point),
-        Say("つぎのレッスンのじゅんびが\nできたみたい！", "The next lesson\nis ready for you!", Point),
-        Leave(),
-    ];
-
-    public static Line[] Gym_next_drama_02 =>
-    [
-        Enter(Point),
-        Say("あとちょっとで、そつぎょうだよ！", "Only a few lessons left!", Point),
-        Leave(),
-    ];
 }

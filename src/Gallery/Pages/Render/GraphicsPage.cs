@@ -21,36 +21,33 @@ internal static class GraphicsPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        yield return Toolkit.MakePage("Graphics", new Board("Graphics")
-        {
-            Width = 1200, Height = 670,
-            Page = new Grid
-            {
-                Columns = 6, CellSize = new(178, 178), Spacing = new(8), Align = Anchor.MiddleCenter,
-                Children =
-                [
-                    Cell("Pattern in a shape", ScrollingPicture()),
-                    Cell("Moving shape", MovingMask()),
-                    Cell("Soft mask", SoftMask()),
-                    Cell("Alpha masks", AlphaMasks()),
-                    Cell("Second picture", Decal()),
-                    Cell("Shadow", Shadow()),
-                    Cell("Grey", Grey()),
-                    Cell("Blends", Blends()),
-                    Cell("Colour of a group", ColorGroup()),
-                    Cell("Ramp of colours", Ramp()),
-                    Cell("Blur", Blur()),
-                    Cell("Colours of corners", Gradients()),
-                    Cell("Pulled at a corner", Bent()),
-                    Cell("Pictures by number", Pictures()),
-                    Cell("Repeated picture", Repeated()),
-                    Cell("Fits its width", Text(HorizontalOverflowEx.Fit)),
-                    Cell("Runs by", Text(HorizontalOverflowEx.Scroll)),
-                    Cell("Chosen and banned", Tabs()),
-                ],
-            },
-        });
+        yield return Toolkit.MakePage("Graphics", Sheet("Graphics",
+            Cell("Pattern in a shape", ScrollingPicture()),
+            Cell("Moving shape", MovingMask()),
+            Cell("Soft mask", SoftMask()),
+            Cell("Alpha masks", AlphaMasks()),
+            Cell("Second picture", Decal()),
+            Cell("Shadow", Shadow()),
+            Cell("Grey", Grey()),
+            Cell("Blends", Blends()),
+            Cell("Colour of a group", ColorGroup()),
+            Cell("Ramp of colours", Ramp()),
+            Cell("Blur", Blur()),
+            Cell("Colours of corners", Gradients()),
+            Cell("Pulled at a corner", Bent()),
+            Cell("Pictures by number", Pictures()),
+            Cell("Repeated picture", Repeated()),
+            Cell("Fits its width", Text(HorizontalOverflowEx.Fit)),
+            Cell("Runs by", Text(HorizontalOverflowEx.Scroll)),
+            Cell("Chosen and banned", Tabs())));
     }
+
+    /// <summary>Up to three rows of samples.</summary>
+    public static Board Sheet(string title, params Element[] cells) => new(title)
+    {
+        Width = 1200, Height = 670,
+        Page = new Grid { Columns = 6, CellSize = new(178, 178), Spacing = new(8), Align = Anchor.MiddleCenter, Children = cells },
+    };
 
     public static Image Cell(string name, Element content)
     {

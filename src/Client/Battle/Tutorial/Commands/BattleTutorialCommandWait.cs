@@ -33,6 +33,8 @@ public sealed class BattleTutorialCommandWait : BattleTutorialCommandBase
     {
         if (_condition is WaitCondition.UpdateCount or WaitCondition.ToUpdateCount)
         {
+            if (Logic.Pause)
+                WaitForPlayer();
             IsOver = Logic.TotalCounter >= _count || IsBattleOver;
             return;
         }
@@ -44,5 +46,13 @@ public sealed class BattleTutorialCommandWait : BattleTutorialCommandBase
         IsOver = _timer >= _sec;
         if (IsOver && _condition == WaitCondition.BattleEnd)
             GameManager.Instance.ExitBattle();
+    }
+
+    /// <summary>No cycle comes while time stands, so it is his turn: his card or line sets the battle going.</summary>
+    private static void WaitForPlayer()
+    {
+        PlayerManager.Instance.UpdateBattle(Time.Delta);
+        Manager.HidePopups(PlayerManager.Instance.IsCardSelect());
+        Logic.Pause = ServerMediator.Current.GetMaxTotalCountForOrder() < Logic.TotalCounter;
     }
 }

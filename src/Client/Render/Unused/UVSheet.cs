@@ -13,7 +13,7 @@ public sealed class UVSheet : Component
     /// <summary>Pictures a second.</summary>
     public float Speed { get; init; } = 1;
 
-    /// <inheritdoc cref="UVAnimator.TargetId"/>
+    /// <inheritdoc cref="UVAnimation3.TargetId"/>
     public int TargetId { get; init; }
 
     public string TargetName { get; init; } = "_MainTex";

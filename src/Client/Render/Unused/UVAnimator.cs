@@ -3,7 +3,7 @@ namespace Qel.Client;
 /// <summary>Lets an animation move and scale the texture of its renderer.</summary>
 public sealed class UVAnimator : MaterialWriter
 {
-    /// <summary>The renderer's material; there is only number 0.</summary>
+    /// <inheritdoc cref="UVAnimation3.TargetId"/>
     public int TargetId { get; init; }
 
     public string TargetName { get; init; } = "_MainTex";

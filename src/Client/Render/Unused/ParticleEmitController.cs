@@ -1,4 +1,4 @@
-namespace Qel.Engine;
+namespace Qel.Client;
 
 /// <summary>Switches all emitters of a template with one flag, which an animation may write.</summary>
 public sealed class ParticleEmitController : Component
@@ -9,13 +9,13 @@ public sealed class ParticleEmitController : Component
     [Animated]
     public bool On { get; set; } = true;
 
-    protected internal override void OnCreated()
+    protected override void OnCreated()
     {
         _emitters = SceneObject.GetAllBelow<Emitter>(withInactive: true);
         Switch();
     }
 
-    protected internal override void OnUpdate()
+    protected override void OnUpdate()
     {
         if (On != _prevOn)
             Switch();

@@ -9,7 +9,7 @@ public sealed class CueInitializer : Component
 
     public string VoicePath { get; init; } = "";
 
-    /// <summary>The sheet of effects that is loaded at once.</summary>
+    /// <summary>The sheet of effects that is loaded at once, if any.</summary>
     public string SeCueSheet { get; init; } = "";
 
     public BgmPlayer Bgm { get; } = new(new CuePlayer { Kind = SoundKind.Music });
@@ -21,7 +21,8 @@ public sealed class CueInitializer : Component
     protected override void OnStart()
     {
         Se.Initialize("Se", SePath);
-        Se.Load(SeCueSheet);
+        if (SeCueSheet.Length > 0)
+            Se.Load(SeCueSheet);
         Bgm.Initialize("Bgm", BgmPath);
         Voice.Initialize("Voice", VoicePath);
     }

@@ -36,16 +36,6 @@ public sealed class DebugSafeArea : QelBehaviour
     public bool IsDebugSafeArea { get; init; }
 }
 
-/// <summary>Marks what developers watch the memory with. No desktop warns when it runs short.</summary>
-public sealed class MemoryDebug : Component
-{
-    public void OnLowMemory()
-    {
-    }
-
-    protected override void OnCreated() => SceneObject.SurvivesSceneLoads = true;
-}
-
 public sealed class MenuDebugManager : Component
 {
     public IReadOnlyList<SceneObject> WindowContentsSample { get; init; } = [];
