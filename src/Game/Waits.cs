@@ -8,7 +8,8 @@ namespace Qel.Game;
 
 /// <summary>
 /// Tells how long the player waits for each place of the game, from the start or from what he did last until it answers
-/// him; and when he leaves it, for how long its picture stood still at most.
+/// him; and when he leaves it, for how long its picture stood still at most. His stay in one place doesn't count
+/// for the next.
 /// </summary>
 internal sealed class Waits : Component
 {
@@ -55,6 +56,6 @@ internal sealed class Waits : Component
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{_place}-frame {_longestFrame:0} ms at most"));
         Console.WriteLine(string.Create(
             CultureInfo.InvariantCulture, $"{_place}-{place} {(DateTime.UtcNow - _since).TotalMilliseconds:0} ms"));
-        (_place, _longestFrame) = (place, 0);
+        (_place, _longestFrame, _since) = (place, 0, DateTime.UtcNow);
     }
 }

@@ -44,6 +44,11 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
         NewsDialog,
     }
 
+    /// <summary>The player has begun to play, and the curtain takes longer than usual.</summary>
+    private bool IsPreparing =>
+        _stateMachine.Current is >= State.Login and <= State.WaitGetAssetBundleList
+        && _titleView.IsTakingLong && !NowLoading.IsLoading && !DialogManager.IsOpen();
+
     private static bool HasAccount => NetworkManager.AccountId.Length > 0 && NetworkManager.Uuid.Length > 0;
 
     public static IEnumerable<SceneObject> Build()
@@ -122,11 +127,17 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
     protected override void OnUpdate()
     {
         _stateMachine.Update();
+        Connecting.Instance.SetPreparing(IsPreparing);
         if (_reqStart && _titleView.IsReady)
             GameStart();
     }
 
-    protected override void OnDestroyed() => _titleView.Leave();
+    protected override void OnDestroyed()
+    {
+        _titleView.Leave();
+        if (Connecting.Exists)
+            Connecting.Instance.SetPreparing(false);
+    }
 
     private void Leave(State state)
     {

@@ -8,6 +8,9 @@ public sealed partial class TitleView : Element
     /// <summary>The friends greet before the page turns.</summary>
     private const float GreetingSeconds = 0.5f;
 
+    /// <summary>By then the page has turned, if nothing keeps the player waiting.</summary>
+    private const float UsualSeconds = 1.5f;
+
     // The card that tells for whom the game is: how long it stands in any case, then until a tap, and how long it goes.
     private const float CesaSeconds = 1;
     private const float CesaSkippableSeconds = 1.5f;
@@ -30,6 +33,9 @@ public sealed partial class TitleView : Element
 
     /// <summary>It waits for the tap that begins the game.</summary>
     public bool IsInviting => IsReady && _tapTime == 0;
+
+    /// <summary>The tap is long ago, and the title still stands.</summary>
+    public bool IsTakingLong => _tapTime > 0 && Time.Now > _tapTime + UsualSeconds;
 
     public long Id
     {

@@ -42,7 +42,7 @@ internal static class Emblems
         }
     }
 
-    public static IReadOnlyList<string> Names { get; } = [.. _all.Keys];
+    public static IReadOnlyList<string> Names => [.. _all.Keys];
 
     public static SpriteSheet? Make(string name) => _all.TryGetValue(name, out var paint)
         ? Sheet.Pack(name, [(name, new Picture(Size, Size, canvas => Centred(canvas, paint)) { Density = 4 })], hasMipmaps: true)

@@ -29,7 +29,7 @@ internal static class RaidSigns
             _all[$"Emblem_Raid{grade:00}"] = Emblem(grade);
     }
 
-    public static IReadOnlyList<string> Names { get; } = [.. _all.Keys];
+    public static IReadOnlyList<string> Names => [.. _all.Keys];
 
     public static SpriteSheet? Make(string name) =>
         _all.TryGetValue(name, out var picture) ? Kit.Sheet.Pack(name, [(name, picture)]) : null;

@@ -29,7 +29,7 @@ internal static class TitlePlates
         }
     }
 
-    public static IReadOnlyList<string> Names { get; } = [.. _all.Keys];
+    public static IReadOnlyList<string> Names => [.. _all.Keys];
 
     public static SpriteSheet? Make(string name) =>
         _all.TryGetValue(name, out var plate) ? Sheet.Pack(name, [(name, plate with { Density = 2 })], hasMipmaps: true) : null;

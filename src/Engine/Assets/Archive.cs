@@ -1,5 +1,4 @@
 using System.Collections.Immutable;
-using System.IO.Compression;
 using System.Text;
 
 namespace Qel.Engine;
@@ -73,13 +72,13 @@ public sealed class Archive : IDisposable
         }
     }
 
-    /// <summary>What isn't packed is read right to where it belongs, for pictures are large.</summary>
-    private Stream OpenEntry(ArchiveEntry entry)
+    /// <summary>It is read or unpacked right to where it belongs, for pictures are large.</summary>
+    private BufferedStream OpenEntry(ArchiveEntry entry)
     {
         if (entry.IsPacked)
         {
             var packed = ReadStored(entry.Offset, entry.StoredLength, entry.Checksum, entry.Name);
-            return new MemoryStream(Unpack(packed, entry), writable: false);
+            return new BufferedStream(new UnpackingStream(packed, entry.Length));
         }
 
         Span<byte> strip = stackalloc byte[StripLength];
@@ -99,15 +98,6 @@ public sealed class Archive : IDisposable
         var bytes = GC.AllocateUninitializedArray<byte>(length);
         ReadAt(offset, bytes);
         return checksum is null || Checksum.Of(bytes) == checksum ? bytes : throw Damaged(part, "wrong checksum");
-    }
-
-    private byte[] Unpack(byte[] stored, ArchiveEntry entry)
-    {
-        var bytes = GC.AllocateUninitializedArray<byte>(entry.Length);
-        using var unpacker = new DeflateStream(new MemoryStream(stored), CompressionMode.Decompress);
-        if (unpacker.ReadAtLeast(bytes, bytes.Length, throwOnEndOfStream: false) < bytes.Length)
-            throw Damaged(entry.Name, "too short");
-        return bytes;
     }
 
     private ImmutableArray<ArchiveEntry> ReadList()

@@ -72,6 +72,31 @@ public class SequenceTests : World
     }
 
     [Fact]
+    public void The_gauge_on_the_curtain_never_goes_back()
+    {
+        Place(new AssetManager());
+        Place(new DialogManager());
+        var scenes = Place(new SequenceManager());
+        var tips = Place(new NowLoading()).Tips;
+        Scenes.Register("Game", () => [new SceneObject("Field")]);
+        Step(2);
+        var (made, ways) = (0f, new List<float>());
+        LoadHandler.OwnContent = () => made += 0.01f;
+        scenes.Load("Game");
+        StepUntil(() => tips.SceneObject.IsActive);
+        while (tips.SceneObject.IsActive)
+        {
+            ways.Add(tips.Rate);
+            Step();
+        }
+
+        LoadHandler.OwnContent = () => 1;
+        Assert.Equal(ways.Order(), ways);
+        Assert.Equal((0, 1), (ways[0], ways[^1]));
+        Assert.Contains(ways, way => way is > 0.1f and < 0.9f);
+    }
+
+    [Fact]
     public void A_change_that_comes_while_the_curtain_opens_waits_until_it_has_closed_again()
     {
         Place(new AssetManager());

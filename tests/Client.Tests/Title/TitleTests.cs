@@ -65,6 +65,31 @@ public sealed class TitleTests : World
     }
 
     [Fact]
+    public void Who_waits_for_many_answers_sees_so_until_the_curtain_closes()
+    {
+        Begin();
+        PlayUntilHome();
+        _hasKeys = true;
+        using var answer = new ManualResetEventSlim();
+        _wire.Answer = request =>
+        {
+            if (request is Qel.Shared.Protocol.ProtocolCmdLoginRequest)
+                answer.Wait();
+            return null;
+        };
+        Begin();
+        StepUntil(() => Play() && Components.Find<TitleView>() is { IsTakingLong: true } && Connecting.Instance.IsSlow);
+        answer.Set();
+        while (!NowLoading.IsLoading)
+        {
+            Assert.True(Connecting.Instance.IsSlow);
+            Step();
+        }
+
+        StepUntil(() => !Connecting.Instance.IsSlow);
+    }
+
+    [Fact]
     public void The_back_key_leads_from_an_explanation_to_the_consent_but_not_past_it()
     {
         Platform.Region = "US";

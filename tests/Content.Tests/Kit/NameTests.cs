@@ -22,18 +22,17 @@ public class NameTests
     }
 
     [Fact]
-    public void Every_effect_of_the_master_data_is_there()
+    public void Every_effect_of_the_master_data_is_there() => Assert.Empty(Missing(NamesInTables("be_")));
+
+    /// <summary>A picture that no file has is painted in each game anew, while the player waits for it.</summary>
+    [Theory]
+    [InlineData("Emblem_League")]
+    [InlineData("Achieve_Masters")]
+    public void Pictures_of_the_master_data_lie_in_files(string kind)
     {
-        var tables = MasterTables.Load();
-        var asked =
-            from type in tables.RecordTypes
-            from property in type.GetProperties()
-            where property.PropertyType == typeof(string)
-            from row in tables.Get(type)
-            let name = (string?)property.GetValue(row)
-            where name?.StartsWith("be_", StringComparison.Ordinal) == true
-            select name;
-        Assert.Empty(Missing(asked.Distinct()));
+        var asked = NamesInTables(kind).ToArray();
+        Assert.NotEmpty(asked);
+        Assert.Empty(asked.Except(Recipes.All.SelectMany(recipe => recipe.Values)));
     }
 
     [Theory]
@@ -81,6 +80,20 @@ public class NameTests
     [InlineData("Tower_ToyTowerTop", "Idle_lp Attack")]
     public void Figures_have_their_clips(string figure, string clips) =>
         Assert.Empty(clips.Split(' ').Except(FigureList.Find(figure)!.Clips.Select(clip => clip.Name)));
+
+    private static IEnumerable<string> NamesInTables(string start)
+    {
+        var tables = MasterTables.Load();
+        var names =
+            from type in tables.RecordTypes
+            from property in type.GetProperties()
+            where property.PropertyType == typeof(string)
+            from row in tables.Get(type)
+            let name = (string?)property.GetValue(row)
+            where name?.StartsWith(start, StringComparison.Ordinal) == true
+            select name;
+        return names.Distinct();
+    }
 
     private static IEnumerable<string> Missing(IEnumerable<string> effects) =>
         effects.Where(effect => new EffectBook().Load(EffectBook.Path + effect) is null);

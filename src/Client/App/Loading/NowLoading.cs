@@ -10,6 +10,10 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
 {
     public const string EmptySceneName = "Empty";
 
+    // Where the gauge stands when the game's own content is there, and when the scene's assets are.
+    private const float OwnContentEnd = 0.4f;
+    private const float DownloadEnd = 0.8f;
+
     /// <summary>From the start to the end of a change.</summary>
     public static bool IsLoading { get; private set; }
 
@@ -109,9 +113,10 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
     /// <summary>Waits until the game has made its own content. Title and prologue do without it.</summary>
     private IEnumerator WaitForOwnContent(SequenceManager.Controller controller)
     {
+        var show = LeadTo(OwnContentEnd);
         while (controller.LevelName is not (SceneNames.Title or SceneNames.TutorialStory) && LoadHandler.OwnContent() is < 1 and var part)
         {
-            Tips.SetGauge(part);
+            show(part);
             yield return null;
         }
     }
@@ -127,34 +132,45 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         if (!AssetBundleManager.Instance.ExistsAsset(path))
             yield break;
 
-        var kept = AssetManager.Instance.Resources.Count;
+        var kept = AssetManager.Instance.Resources.Count - AssetManager.Instance.Loading.Count;
         var bundle = AssetManager.Instance.Load<object>(path);
         if (!TutorialManager.IsFinished())
             yield return ShowDownload(kept);
         yield return bundle;
     }
 
-    /// <summary>Beginners see how much of the new scene's assets has come.</summary>
+    /// <summary>Beginners see how much has come of all that is on its way, also for other scenes.</summary>
+    /// <param name="kept">So many assets were there before.</param>
     private IEnumerator ShowDownload(int kept)
     {
         Tips.ShowPercent = true;
+        var (show, part) = (LeadTo(DownloadEnd), 0f);
         for (var assets = AssetManager.Instance; assets.IsLoading;)
         {
-            var added = assets.Resources.Count - kept;
-            Tips.SetGauge(added < 1 ? 1 : (added - assets.Loading.Count) / (float)added);
+            // What has come may ask for more.
+            part = MathF.Max(part, 1 - assets.Loading.Count / (float)Math.Max(1, assets.Resources.Count - kept));
+            show(part);
             yield return null;
         }
 
         Tips.ShowPercent = false;
     }
 
+    /// <summary>Moves the gauge through the next part of the way, from where it stands. It never goes back.</summary>
+    private Action<float> LeadTo(float end)
+    {
+        var start = Tips.Rate;
+        return part => Tips.SetGauge(start + MathF.Max(0, end - start) * part);
+    }
+
     private IEnumerator LoadScene(SequenceManager.Controller controller, bool showsProgress)
     {
         controller.LoadSceneAdditive();
+        var show = LeadTo(1);
         while (!controller.IsLoadDone)
         {
             if (showsProgress)
-                Tips.SetGauge(controller.Progress);
+                show(controller.Progress);
             yield return null;
         }
 

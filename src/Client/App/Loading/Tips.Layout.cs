@@ -25,7 +25,6 @@ public sealed partial class Tips
     };
     private readonly Label _loadingText = new() { Font = Fonts.Label, Y = -308 };
     private LoadState<object>? _picture;
-    private float _rate;
 
     public Tips()
     {
@@ -55,7 +54,7 @@ public sealed partial class Tips
 
     protected override void OnUpdate()
     {
-        _gauge.Value = MathF.Min(_gauge.Value + Speed * Time.UnscaledDelta, _rate);
+        _gauge.Value = MathF.Min(_gauge.Value + Speed * Time.UnscaledDelta, Rate);
         var place = _walker.Rect.Parent!; // the panel around it, as its hops move the walker itself
         place.LocalPosition = place.LocalPosition with { X = (_gauge.Value - 0.5f) * Way };
     }
@@ -63,6 +62,7 @@ public sealed partial class Tips
     private void HideViews()
     {
         _gauge.Value = 0;
+        SetGauge(0);
         _walker.Sprite = Assets.Find<Sprite>("2D/Character/Whole/Cha_Whole01_CookieSoldier");
         _page.IsShown = false;
     }

@@ -13,6 +13,9 @@ public sealed partial class Tips : Element
 
     private bool _isFinishedTutorial;
 
+    /// <summary>Where the gauge stands or moves to, from 0 to 1.</summary>
+    public float Rate { get; private set; }
+
     /// <summary>The gauge tells its value in numbers too.</summary>
     public static bool ShowPercent { get; set; }
 
@@ -63,9 +66,9 @@ public sealed partial class Tips : Element
 
     public void SetGauge(float rate)
     {
-        _rate = Math.Clamp(rate, 0, 1);
+        Rate = Math.Clamp(rate, 0, 1);
         _loadingText.IsShown = ShowPercent;
-        _loadingText.Text = $"{_rate * 100:0.0}%";
+        _loadingText.Text = $"{Rate * 100:0.0}%";
     }
 
     /// <summary>Hides the panel. The picture after the tutorial has been seen then.</summary>

@@ -15,6 +15,7 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
     private readonly ReferenceCounter _blockRequest = new();
     private float _checkWifiCounter;
     private float _secondsOnItsWay;
+    private bool _isPreparing;
 
     /// <summary>A request is on its way; an icon tells so when it takes long.</summary>
     public bool DispLoadingIcon { get; private set; }
@@ -35,11 +36,14 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
     public void SetDispLoadingIcon(bool disp)
     {
         DispLoadingIcon = disp;
-        if (disp)
-            return;
+        HideIdleIcon();
+    }
 
-        _secondsOnItsWay = 0;
-        _loadingIcon.IsShown = false;
+    /// <summary>Many requests in a row are one wait for the player: the icon stays between them.</summary>
+    public void SetPreparing(bool isPreparing)
+    {
+        _isPreparing = isPreparing;
+        HideIdleIcon();
     }
 
     public void SetDispNoWifiIcon(bool disp) => _wifiIcon.IsShown = disp;
@@ -86,10 +90,19 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
 
     protected override void OnUpdate()
     {
-        if (DispLoadingIcon && (_secondsOnItsWay += Time.Delta) > SecondsToIcon)
+        if ((DispLoadingIcon || _isPreparing) && (_secondsOnItsWay += Time.Delta) > SecondsToIcon)
             _loadingIcon.IsShown = true;
         WatchNetwork();
         WatchBandwidth();
+    }
+
+    private void HideIdleIcon()
+    {
+        if (DispLoadingIcon || _isPreparing)
+            return;
+
+        _secondsOnItsWay = 0;
+        _loadingIcon.IsShown = false;
     }
 
     private void WatchNetwork()
