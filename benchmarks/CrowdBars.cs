@@ -8,8 +8,8 @@ using Qel.Engine;
 namespace Qel.Bench;
 
 /// <summary>
-/// What it saves to draw all figures of a kind in one go, beside drawing them one by one, and whether one sees a
-/// difference.
+/// What it saves to draw all figures of a kind in one go,
+/// beside drawing them one by one, and whether one sees a difference.
 /// </summary>
 internal static class CrowdBars
 {
@@ -64,8 +64,8 @@ internal static class CrowdBars
     }
 
     /// <summary>
-    /// From the order to the first playable frame, in turns. Frames come at the game's pace, and the longer ones count
-    /// in full.
+    /// From the order to the first playable frame, in turns.
+    /// Frames come at the game's pace, and the longer ones count in full.
     /// </summary>
     private static double CompareStarts(SceneObject[] page)
     {
@@ -96,11 +96,8 @@ internal static class CrowdBars
     private static double ComparePictures(SceneObject[] page)
     {
         const int Moments = 10;
-        foreach (var root in page.Where(root => root.Name == "Together"
-            || (root.Get<InstancingManager>() is null && (root.GetBelow<Camera>() is not null || root.GetBelow<Renderer>() is not null))))
-        {
+        foreach (var root in page.Where(root => root.Name == "Together" || IsBesideCrowd(root)))
             root.SetActive(false);
-        }
         var picture = new RenderTexture(160, 160);
         var eye = new Camera
         {
@@ -151,6 +148,10 @@ internal static class CrowdBars
         return 200.0 * different / (one.Length / 4);
     }
 
+    private static bool IsBesideCrowd(SceneObject root) =>
+        root.Get<InstancingManager>() is null
+        && (root.GetBelow<Camera>() is not null || root.GetBelow<Renderer>() is not null);
+
     private static SceneObject Place(string path) =>
         AssetManager.Instance.Instantiate(path) ?? throw new InvalidOperationException($"There is no {path}.");
 
@@ -160,8 +161,8 @@ internal static class CrowdBars
         var paths = MasterdataManager.All<Shared.Master.MstTowerRecord>()
             .Select(tower => tower.UpperModelName!)
             .Concat(Troops()).Distinct();
-        return GalleryVisit.Close(paths.Select(model => Assets.Get<BakedModel>(UnitTemplates.InstancingPath + model).Poses)
-            .Sum(poses => poses.Width * poses.Height * 16.0) / 1048576);
+        var poses = paths.Select(model => Assets.Get<BakedModel>(UnitTemplates.InstancingPath + model).Poses);
+        return GalleryVisit.Close(poses.Sum(each => each.Width * each.Height * 16.0) / 1048576);
     }
 
     private static string[] Troops() =>

@@ -3,8 +3,8 @@ using static Qel.Bench.GameRun;
 namespace Qel.Bench;
 
 /// <summary>
-/// How fast new players get into the game, from the title's last notice on. One reads everything as people do, the other skips
-/// all but his first card.
+/// How fast new players get into the game, from the title's last notice on.
+/// One reads everything as people do, the other skips all but his first card.
 /// </summary>
 internal static class TutorialBars
 {

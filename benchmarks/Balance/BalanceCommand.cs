@@ -21,8 +21,8 @@ internal static class BalanceCommand
     private const int AsOpponent = 0;
 
     /// <summary>
-    /// Cycles between two looks at the hand of somebody who plays for the first time, of somebody who has learnt it,
-    /// and of an equal.
+    /// Cycles between two looks at the hand of somebody who plays for the first time,
+    /// of somebody who has learnt it, and of an equal.
     /// </summary>
     private static readonly int[] _newcomersThinking = [60, 30, AsOpponent];
 

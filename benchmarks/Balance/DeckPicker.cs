@@ -4,8 +4,8 @@ using Qel.Shared.Master;
 namespace Qel.Bench.Balance;
 
 /// <summary>
-/// Puts together random decks that a player might play: a fair price on average, some stars, few buildings, and somebody
-/// who reaches flyers.
+/// Puts together random decks that a player might play:
+/// a fair price on average, some stars, few buildings, and somebody who reaches flyers.
 /// </summary>
 internal sealed class DeckPicker
 {

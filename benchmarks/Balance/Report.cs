@@ -27,9 +27,9 @@ internal static class Report
     {
         Console.WriteLine();
         Console.WriteLine("Computer players: how often the stronger one wins");
-        foreach (var pair in results.GroupBy(result => (Weaker: result.Home.Id < result.Visitor.Id
-            ? result.Home
-            : result.Visitor, Stronger: result.Home.Id < result.Visitor.Id ? result.Visitor : result.Home)))
+        foreach (var pair in results.GroupBy(result => result.Home.Id < result.Visitor.Id
+            ? (Weaker: result.Home, Stronger: result.Visitor)
+            : (Weaker: result.Visitor, Stronger: result.Home)))
         {
             var wins = pair.Count(result => result.Winner?.Id == pair.Key.Stronger.Id);
             Console.WriteLine($"  {Share(wins, pair.Count()),6:P1}  {pair.Key.Stronger.Name} against {pair.Key.Weaker.Name}");

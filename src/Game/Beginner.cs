@@ -123,8 +123,8 @@ internal sealed class Beginner : Robot
     }
 
     /// <summary>
-    /// In a battle only a placed card is an act, or a line to where the hand has shown. In the end he is left to
-    /// himself, which is his task.
+    /// In a battle only a placed card is an act, or a line to where the hand has shown.
+    /// In the end he is left to himself, which is his task.
     /// </summary>
     private void NoteCards()
     {

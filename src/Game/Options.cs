@@ -15,14 +15,14 @@ internal static class Options
 
     public static readonly Option<bool> Gallery = Flag("--gallery", "everything that the game is made of, page by page");
     public static readonly Option<string?> Page = Text("--page", "NAME", "begin with this page of it");
-    public static readonly Option<string?> Sheet = Text(
-        "--sheet", "FILE", "or write all its pages and windows as one picture (PNG), and leave");
+    public static readonly Option<string?> Sheet =
+        Text("--sheet", "FILE", "or write all its pages and windows as one picture (PNG), and leave");
     public static readonly Option<bool> Debug = Flag("--debug", "tools for those who work on the game, in it or in the gallery: F2 opens their menu");
     public static readonly Option<int?> Quality = Number("--quality", "graphics: 0 lightest, 1 normal, 2 highest", most: 2);
-    public static readonly Option<int?> Height = Number(
-        "--height", "of the picture, which is 1280 wide, for windows of other shapes", least: 1);
-    public static readonly Option<int?> Frames = Number(
-        "--frames", "run so many as fast as possible, unseen, then print their times and leave", least: 1);
+    public static readonly Option<int?> Height =
+        Number("--height", "of the picture, which is 1280 wide, for windows of other shapes", least: 1);
+    public static readonly Option<int?> Frames =
+        Number("--frames", "run so many as fast as possible, unseen, then print their times and leave", least: 1);
     public static readonly Option<string?> Shot = Text("--shot", "FILE", "write the last frame as a picture (PNG)");
     public static readonly Option<int?> Every = Number("--every", "and one more every N frames, numbered", least: 1);
     public static readonly Option<string?> Input = Text("--input", "FILE", "play back pointer and key events");
@@ -46,14 +46,14 @@ internal static class Options
     public static readonly Option<bool> Grown = Flag("--grown", "all players have it and its lessons behind them, as with each option from here to --training");
     public static readonly Option<bool> Gifts = Flag("--gifts", "and get rich by it; a full present box waits for them too");
     public static readonly Option<bool> Packs = Flag("--packs", "players have packs when they come in, two of them ready, and three wins");
-    public static readonly Option<int?> Missions = Number(
-        "--missions", "they have reached some goals, and their sheet of missions is on this day", least: 1);
+    public static readonly Option<int?> Missions =
+        Number("--missions", "they have reached some goals, and their sheet of missions is on this day", least: 1);
     public static readonly Option<int?> League = Number("--league", "players are in this league when they come in, from 1 to 16", least: 1);
     public static readonly Option<int?> Points = Number("--points", "or have so many points in it");
     public static readonly Option<bool> Team = Flag("--team", "they are all in one team, with two computers");
     public static readonly Option<bool> Pot = Flag("--pot", "and its craft machine has filled a pot for them");
-    public static readonly Option<int?> Trophies = Number(
-        "--trophies", "the same, and each brings it so many points for trophies and has just done a mission for it");
+    public static readonly Option<int?> Trophies =
+        Number("--trophies", "the same, and each brings it so many points for trophies and has just done a mission for it");
     public static readonly Option<bool> SeasonEnd = Flag("--seasonend", "and a season has ended meanwhile");
 
     private static readonly Dictionary<Option<bool>, Errand> _errands = new()
@@ -74,8 +74,8 @@ internal static class Options
         "--trust", "FILE", "which one of the certificates in this file must vouch for",
         file => OwnServer.HasCertificate(file) ? null : $"{file} holds no certificate, so nothing could vouch for the server.");
 
-    public static readonly Option<string?> Publish = Text(
-        "--publish", "FOLDER", "write all content as bundles, as a content server gives them out");
+    public static readonly Option<string?> Publish =
+        Text("--publish", "FOLDER", "write all content as bundles, as a content server gives them out");
     public static readonly Option<int?> Battles = Number(
         "--battles", "let a random player fight so many, unseen and as fast as possible, then tell how it went; over the server at the usual pace", least: 1);
 
@@ -93,8 +93,8 @@ internal static class Options
             : $"There is no scripted battle {word}.");
 
     public static readonly Option<int?> Seed = Number("--seed", "other cards and moves for it");
-    public static readonly Option<string?> Record = Text(
-        "--record", "FOLDER", "write what its battles sound like: music, effects and voices apart");
+    public static readonly Option<string?> Record =
+        Text("--record", "FOLDER", "write what its battles sound like: music, effects and voices apart");
 
     /// <summary>Who asks for one of these has no time to learn the game first.</summary>
     private static readonly Option[] _forGrown =
@@ -106,8 +106,8 @@ internal static class Options
     public static readonly Argument<string?> Link = AddLink();
 
     /// <summary>
-    /// If the line then has an action, it asks for help or can't be understood: the action says so, and there is no
-    /// game.
+    /// If the line then has an action, it asks for help or can't be understood:
+    /// the action says so, and there is no game.
     /// </summary>
     public static ParseResult Read(string[] words)
     {

@@ -22,11 +22,11 @@ internal sealed class OwnServer(ParseResult options) : Component
 {
     private static readonly Dictionary<MstItemEnum, int> _gifts = new()
     {
-        [MstItemEnum.FREEGOLD] = 1_000_000, [MstItemEnum.FREECRYSTAL] = 10_000,
-        [MstItemEnum.CRYSTAL] = 1000, [MstItemEnum.TOWERSTONE] = 1000,
-        [MstItemEnum.BETTICKET] = 100, [MstItemEnum.BETCOIN] = 1000, [MstItemEnum.OPENTICKET] = 50,
-        [MstItemEnum.OPENTICKET_SILVER] = 10, [MstItemEnum.OPENTICKET_BRONZE] = 10,
-        [MstItemEnum.NCRAFTCARD] = 1000, [MstItemEnum.RCRAFTCARD] = 1000, [MstItemEnum.SCRAFTCARD] = 1000, [MstItemEnum.HCRAFTCARD] = 1000,
+        [MstItemEnum.FREEGOLD] = 1_000_000, [MstItemEnum.FREECRYSTAL] = 10_000, [MstItemEnum.CRYSTAL] = 1000,
+        [MstItemEnum.TOWERSTONE] = 1000, [MstItemEnum.BETTICKET] = 100, [MstItemEnum.BETCOIN] = 1000,
+        [MstItemEnum.OPENTICKET] = 50, [MstItemEnum.OPENTICKET_SILVER] = 10, [MstItemEnum.OPENTICKET_BRONZE] = 10,
+        [MstItemEnum.NCRAFTCARD] = 1000, [MstItemEnum.RCRAFTCARD] = 1000,
+        [MstItemEnum.SCRAFTCARD] = 1000, [MstItemEnum.HCRAFTCARD] = 1000,
     };
 
     /// <summary>Enough for a few levels, and for a look around the shop.</summary>
@@ -39,8 +39,8 @@ internal sealed class OwnServer(ParseResult options) : Component
     private const int Presents = 25;
 
     /// <summary>
-    /// A bronze one and one with a choice that can be opened, a golden one, and one that takes more than a day. One
-    /// place stays free.
+    /// A bronze one and one with a choice that can be opened, a golden one,
+    /// and one that takes more than a day. One place stays free.
     /// </summary>
     private static readonly (long, bool)[] _packs = [(3, true), (8, true), (5, false), (9, false)];
 
@@ -179,12 +179,9 @@ internal sealed class OwnServer(ParseResult options) : Component
         yield return Wait.Until(() => LoadHandler.LoadMaster);
         Connecting.Instance.SetDispLoadingIcon(false);
         var text = isOpenAlready ? "このゲームは もう ひらいています。" : "セーブデータを ひらけません。\nディスクに あきが あるか たしかめてください。";
-        yield return DialogManager.OpenModal(
-            new Dialog.Element(Message.Get(MstMessageEnum.Warning), Words.Of(text))
-            {
-                Look = WindowLook.Book, EnableSaturation = false,
-            }.Ok(),
-            DialogManager.DialogType.System);
+        var warning = new Dialog.Element(Message.Get(MstMessageEnum.Warning), Words.Of(text))
+        { Look = WindowLook.Book, EnableSaturation = false };
+        yield return DialogManager.OpenModal(warning.Ok(), DialogManager.DialogType.System);
         Platform.Quit();
     }
 }

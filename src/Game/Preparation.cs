@@ -5,8 +5,8 @@ using Qel.Engine;
 namespace Qel.Game;
 
 /// <summary>
-/// The first start paints and records everything; meanwhile the picture book lies on its table and tells how far that
-/// is.
+/// The first start paints and records everything;
+/// meanwhile the picture book lies on its table and tells how far that is.
 /// </summary>
 internal static class Preparation
 {

@@ -6,8 +6,8 @@ using Qel.Engine;
 namespace Qel.Game;
 
 /// <summary>
-/// Plays battle after battle and watches that nothing fails. Over the server somebody else brings it into its battles; it
-/// agrees to all that it is asked on the way.
+/// Plays battle after battle and watches that nothing fails.
+/// Over the server somebody else brings it into its battles; it agrees to all that it is asked on the way.
 /// </summary>
 internal sealed class RandomPlayer : Robot
 {
@@ -144,9 +144,10 @@ internal sealed class RandomPlayer : Robot
             _rebuilding.MeasureRedo();
         if (_isOnline)
             Console.WriteLine(_notes);
-        var result = (BattleLogicManager.Exists
+        var end = BattleLogicManager.Exists
             ? BattleLogicManager.Instance.BattleResult
-            : TutorialManager.BattleTutorialResult).ToString();
+            : TutorialManager.BattleTutorialResult;
+        var result = end.ToString();
         _results[result] = _results.GetValueOrDefault(result) + 1;
     }
 

@@ -64,8 +64,8 @@ public sealed record ServerOptions
     public long? StartPoints { get; init; }
 
     /// <summary>
-    /// What players have in their places for packs, if anything, and which of it is ready. Three wins are theirs too
-    /// then.
+    /// What players have in their places for packs, if anything, and which of it is ready.
+    /// Three wins are theirs too then.
     /// </summary>
     public IReadOnlyList<(long PackId, bool IsReady)> StartPacks { get; init; } = [];
 
@@ -73,8 +73,8 @@ public sealed record ServerOptions
     public int StartPresents { get; init; }
 
     /// <summary>
-    /// The day of the sheet of missions on which all players begin with this run. They have done a few things for their
-    /// missions then.
+    /// The day of the sheet of missions on which all players begin with this run.
+    /// They have done a few things for their missions then.
     /// </summary>
     public int? SheetDay { get; init; }
 

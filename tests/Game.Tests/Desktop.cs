@@ -122,8 +122,8 @@ internal sealed class Desktop : IDisposable
     }
 
     /// <summary>
-    /// Does something again and again until a place has about this colour, if only for a moment: clicks can get lost,
-    /// and moments pass unseen.
+    /// Does something again and again until a place has about this colour,
+    /// if only for a moment: clicks can get lost, and moments pass unseen.
     /// </summary>
     public void Repeat(Action act, string what, (int X, int Y) place, int color) => WaitFor(what, () =>
     {
@@ -198,8 +198,8 @@ internal sealed class Desktop : IDisposable
     }
 
     /// <summary>
-    /// Red, green, blue and full cover for each pixel. The screen is a file with a head, whose numbers have their high
-    /// byte first.
+    /// Red, green, blue and full cover for each pixel.
+    /// The screen is a file with a head, whose numbers have their high byte first.
     /// </summary>
     private byte[] ReadScreen()
     {

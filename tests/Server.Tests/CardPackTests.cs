@@ -130,9 +130,8 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
         var reply = await device.Ask<ProtocolCmdAppLeagueGetThreeBonusResponse>(new ProtocolCmdAppLeagueGetThreeBonusRequest());
         Assert.All(reply.LottedItems!, item => Assert.Equal(EnumAddType.MastersLeagueThreeBonus, item.Tag));
         Assert.Equal((0, 1), (reply.UpdatedMastersThreeBonusData!.BattleCount, reply.UpdatedMastersThreeBonusData.GettableCount));
-        Assert.NotEqual(
-            1,
-            (await device.Ask<ProtocolCmdAppLeagueGetThreeBonusResponse>(new ProtocolCmdAppLeagueGetThreeBonusRequest())).ResCode);
+        Assert.NotEqual(1, (await device.Ask<ProtocolCmdAppLeagueGetThreeBonusResponse>(
+            new ProtocolCmdAppLeagueGetThreeBonusRequest())).ResCode);
     }
 
     [Fact]
@@ -174,19 +173,15 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
     private static async Task<int> Begin(Device device, int slot)
     {
         await device.Fetch();
-        return (await device.Ask<ProtocolCmdAppCardPackBeginOpenResponse>(new ProtocolCmdAppCardPackBeginOpenRequest
-        {
-            SlotId = slot,
-        })).ResCode;
+        return (await device.Ask<ProtocolCmdAppCardPackBeginOpenResponse>(
+            new ProtocolCmdAppCardPackBeginOpenRequest { SlotId = slot })).ResCode;
     }
 
     private static async Task<ProtocolCmdAppCardPackOpenResponse> Open(Device device, int slot, OpenType way)
     {
         await device.Fetch();
-        return await device.Ask<ProtocolCmdAppCardPackOpenResponse>(new ProtocolCmdAppCardPackOpenRequest
-        {
-            SlotId = slot, openType = way,
-        });
+        return await device.Ask<ProtocolCmdAppCardPackOpenResponse>(
+            new ProtocolCmdAppCardPackOpenRequest { SlotId = slot, openType = way });
     }
 
     private static Task<ProtocolCmdAppCardPackChoiceResponse> Choose(Device device, long card) =>

@@ -44,7 +44,7 @@ public sealed class CompanyTests : IAsyncLifetime
         Assert.NotEqual(first.UserId, second.UserId);
         await Answer(device, ((JoinRequestData)second.MsgContentsData!).Idx, TeamOfferStatusDef.Accepted);
         _clock.Now += TimeSpan.FromMinutes(2);
-        // she was there first
+        // Anna was there first, so nobody welcomes her.
         Assert.Contains(
             await Read(device),
             message => message.UserId == second.UserId && message.Msg!.Contains("Anna") && !message.Msg.Contains("Welcome"));

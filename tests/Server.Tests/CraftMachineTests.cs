@@ -20,8 +20,8 @@ public sealed class CraftMachineTests : IAsyncLifetime
     public Task DisposeAsync() => _world.DisposeAsync();
 
     /// <summary>
-    /// Whatever is offered: the machine takes it all or nothing, never more than it may, and pots get what craft cards
-    /// are worth.
+    /// Whatever is offered: the machine takes it all or nothing,
+    /// never more than it may, and pots get what craft cards are worth.
     /// </summary>
     [Fact]
     public async Task Random_offers_lose_nothing()

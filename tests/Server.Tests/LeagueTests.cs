@@ -36,8 +36,8 @@ public sealed class LeagueTests : IAsyncLifetime
             (SeasonCalendar.NumberAt(DateTime.UtcNow) - 1, 6, 1000),
             (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
         Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
+        // The last one is a title.
         Assert.Equal(
-            // the last one is a title
             [EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward, EnumAddType.RankingReward],
             reply.Rewards!.Select(item => item.Tag)
                 .Where(reason => reason is EnumAddType.SeasonReward or EnumAddType.RankingReward));

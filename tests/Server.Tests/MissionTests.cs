@@ -126,7 +126,7 @@ public sealed class MissionTests : IAsyncLifetime
         Assert.Null(goals.Claim(card.CardId, 1));
 
         goals.Count(card.CardId, 1, 3);
-        Assert.Equal((1, 1, NicePlayRewardState.Achievement), Now()); // more than the goal would look like less
+        Assert.Equal((1, 1, NicePlayRewardState.Achievement), Now()); // it stops at the goal: a higher count looks unfinished
         Assert.Single(goals.Claim(card.CardId, 1)!);
         goals.Count(card.CardId, 1, 3);
         Assert.Equal((2, 0, NicePlayRewardState.Challenging), Now());
@@ -213,8 +213,11 @@ public sealed class MissionTests : IAsyncLifetime
 
     /// <summary>Those that are there only for some time.</summary>
     private long[] Ready() =>
-        [.. Missions.All.Where(mission => mission.Status == (int)Clear && RowOf(mission).Category != (int)MstMissionCategoryTypeEnum.Normal)
-            .Select(mission => mission.MissionId)];
+    [
+        .. from mission in Missions.All
+           where mission.Status == (int)Clear && RowOf(mission).Category != (int)MstMissionCategoryTypeEnum.Normal
+           select mission.MissionId,
+    ];
 
     private MstMissionRecord RowOf(MissionData mission) => _master.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId);
 }

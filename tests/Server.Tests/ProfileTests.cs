@@ -26,10 +26,8 @@ public sealed class ProfileTests(World world) : IClassFixture<World>
     {
         var device = await Device.Enter(world);
         var before = (await device.Fetch()).DisplayData!;
-        var reply = await device.Ask<ProtocolCmdAppSetUserProfileResponse>(new ProtocolCmdAppSetUserProfileRequest
-        {
-            Type = type, Value = value,
-        });
+        var reply = await device.Ask<ProtocolCmdAppSetUserProfileResponse>(
+            new ProtocolCmdAppSetUserProfileRequest { Type = type, Value = value });
         Assert.Equal(isTaken ? 1 : Refused, reply.ResCode);
         var after = await Look(await Device.Enter(world), device.UserId);
         Assert.Equal(isTaken && type == ProfileType.Message ? value : before.Message, after!.Message);
@@ -132,13 +130,12 @@ public sealed class ProfileTests(World world) : IClassFixture<World>
     private static async Task<string> Open(Device device) =>
         (await device.Ask<ProtocolCmdAppGetIconUploadUrlResponse>(new ProtocolCmdAppGetIconUploadUrlRequest())).Url!;
 
-    private static async Task<DisplayData?> Look(Device device, long userId) =>
-        (await device.Ask<ProtocolCmdAppUserGetOtherProfileResponse>(new ProtocolCmdAppUserGetOtherProfileRequest
-        {
-            OtherUserId = userId,
-        })).ProfileDataCache is { } profile
-            ? Records.Unpack<DisplayData>(profile)
-            : null;
+    private static async Task<DisplayData?> Look(Device device, long userId)
+    {
+        var reply = await device.Ask<ProtocolCmdAppUserGetOtherProfileResponse>(
+            new ProtocolCmdAppUserGetOtherProfileRequest { OtherUserId = userId });
+        return reply.ProfileDataCache is { } profile ? Records.Unpack<DisplayData>(profile) : null;
+    }
 
     private static byte[] Png(int side) => Engine.Pictures.EncodePng(new(side, side, new byte[side * side * 4]));
 

@@ -94,10 +94,8 @@ public sealed class SeasonTests : IAsyncLifetime
         {
             _clock.Now = Clock.Start.AddDays(7 * week);
             await device.LogIn();
-            var reply = await device.Ask<ProtocolCmdAppGetNotificationResponse>(new ProtocolCmdAppGetNotificationRequest
-            {
-                LanguageType = LanguageType.English,
-            });
+            var reply = await device.Ask<ProtocolCmdAppGetNotificationResponse>(
+                new ProtocolCmdAppGetNotificationRequest { LanguageType = LanguageType.English });
             Assert.All(reply.NotificationList!, notice => Assert.All(
                 $"{notice.Title}{notice.Message}", letter => Assert.True(char.IsAscii(letter))));
             told.AddRange(reply.NotificationList!.Select(notice => (notice.NotificationId, notice.NotificationType)));
@@ -133,8 +131,8 @@ public sealed class SeasonTests : IAsyncLifetime
 
         for (var season = first; season < first + 2; season++)
         {
-            var past = Records.Unpack<RankerRankingDisplayData[]>((await Ask(
-                device, season, LeagueRankingType.SummaryPast)).RankerDisplayDataCache)!;
+            var reply = await Ask(device, season, LeagueRankingType.SummaryPast);
+            var past = Records.Unpack<RankerRankingDisplayData[]>(reply.RankerDisplayDataCache)!;
             Assert.All(past, entry => Assert.Equal(8, entry.LastDeckData!.Cards!.Length));
             Assert.Equal(1, past.Single(entry => entry.UserId == device.UserId).WinCnt);
         }
@@ -237,8 +235,6 @@ public sealed class SeasonTests : IAsyncLifetime
     }
 
     private static Task<ProtocolCmdAppLeagueGetRankingDataResponse> Ask(Device device, long season, LeagueRankingType type) =>
-        device.Ask<ProtocolCmdAppLeagueGetRankingDataResponse>(new ProtocolCmdAppLeagueGetRankingDataRequest
-        {
-            SeasonId = season, Type = type,
-        });
+        device.Ask<ProtocolCmdAppLeagueGetRankingDataResponse>(
+            new ProtocolCmdAppLeagueGetRankingDataRequest { SeasonId = season, Type = type });
 }

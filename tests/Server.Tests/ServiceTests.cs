@@ -118,10 +118,8 @@ public sealed class ServiceTests : IAsyncLifetime
         var passed = 0;
         foreach (var (lesson, result, now, isTaken) in battles)
         {
-            var reply = await device.Ask<ProtocolCmdAppGymCompleteResponse>(new ProtocolCmdAppGymCompleteRequest
-            {
-                GymId = lesson, WinStatus = result,
-            });
+            var reply = await device.Ask<ProtocolCmdAppGymCompleteResponse>(
+                new ProtocolCmdAppGymCompleteRequest { GymId = lesson, WinStatus = result });
             Assert.Equal((isTaken, now > passed), (reply.ResCode == CommonResCode.Success, reply.RewardItems!.Count > 0));
             if (isTaken)
                 Assert.Equal(now, reply.UpdatedUserData!.Gyms!.Length);

@@ -69,10 +69,8 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         Assert.All(replies, reply => Assert.Equal((1, 500), (reply.ResCode, reply.GetItemList!.Sum(item => item.ItemCount))));
         var after = await device.Fetch();
         Assert.Equal(50, Items.Count(before, MstItemEnum.FREECRYSTAL) - Items.Count(after, MstItemEnum.FREECRYSTAL));
-        Assert.Equal(
-            (10, 2),
-            (Items.Count(
-                before, MstItemEnum.NCRAFTCARD) - Items.Count(after, MstItemEnum.NCRAFTCARD), after.CraftCardCountDatas!.Single().Cnt));
+        Assert.Equal(10, Items.Count(before, MstItemEnum.NCRAFTCARD) - Items.Count(after, MstItemEnum.NCRAFTCARD));
+        Assert.Equal(2, after.CraftCardCountDatas!.Single().Cnt);
     }
 
     [Fact]
@@ -164,10 +162,8 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         });
 
     private static Task<ProtocolCmdAppShopCraftCardResponse> Craft(Device device, int count) =>
-        device.Ask<ProtocolCmdAppShopCraftCardResponse>(new ProtocolCmdAppShopCraftCardRequest
-        {
-            CardId = (int)MstCardEnum.MOUSE, CraftCnt = count,
-        });
+        device.Ask<ProtocolCmdAppShopCraftCardResponse>(
+            new ProtocolCmdAppShopCraftCardRequest { CardId = (int)MstCardEnum.MOUSE, CraftCnt = count });
 
     /// <summary>Players can buy everything.</summary>
     public sealed class Rich : World, IAsyncDisposable

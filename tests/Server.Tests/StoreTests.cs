@@ -111,10 +111,8 @@ public sealed class StoreTests(World world) : IClassFixture<World>
     }
 
     private static Task<ProtocolCmdAppShopPurchaseAndroidResponse> Redeem(Device device, StoreOrder order) =>
-        device.Ask<ProtocolCmdAppShopPurchaseAndroidResponse>(new ProtocolCmdAppShopPurchaseAndroidRequest
-        {
-            Receipt = order.Receipt, Sig = order.Signature,
-        });
+        device.Ask<ProtocolCmdAppShopPurchaseAndroidResponse>(
+            new ProtocolCmdAppShopPurchaseAndroidRequest { Receipt = order.Receipt, Sig = order.Signature });
 
     private Task<StoreOrder?> Order(Device device, string product, string id) =>
         Call<StoreOrder>(device, "order", new() { OrderId = $"{id}-{(id is "b" ? 0 : device.UserId)}", ProductId = product });

@@ -38,9 +38,8 @@ public sealed class SupportTests : IAsyncLifetime
         Assert.Equal(1, (await Come(helper, call)).ResCode);
         Assert.Equal(helper.UserId, (await Ask(owner, call)).SupportInfo!.SupportUserId);
         Assert.Equal(1, (await Prepare(owner, call)).ResCode);
-        Assert.Equal(
-            (int)AppResCode.SupportCannotLeave,
-            (await helper.Ask<ProtocolCmdAppSupportCancelResponse>(new ProtocolCmdAppSupportCancelRequest { SupportId = call })).ResCode);
+        Assert.Equal((int)AppResCode.SupportCannotLeave, (await helper.Ask<ProtocolCmdAppSupportCancelResponse>(
+            new ProtocolCmdAppSupportCancelRequest { SupportId = call })).ResCode);
         Assert.Equal(0, (await AskForBattle(helper)).BattleId);
 
         await using var fighter = await Contestant.Meet(_world, owner);
@@ -178,10 +177,11 @@ public sealed class SupportTests : IAsyncLifetime
         device.Ask<ProtocolCmdAppSupportWatchJoinResponse>(new ProtocolCmdAppSupportWatchJoinRequest { BattleId = battle });
 
     /// <summary>The message of the call. Computers may call too.</summary>
-    private static async Task<Shared.Chat.MsgData> Read(Device device, bool ofComputer = false) =>
-        (await device.Ask<ProtocolCmdAppChatMsgResponse>(new ProtocolCmdAppChatMsgRequest
-        {
-            LastMsgIdx = 0,
-        })).ChatMsgObjectList!.First(message => message.MsgContentsData is Shared.Chat.SupportData
-            && StoredPlayers.IsPerson(message.UserId) != ofComputer);
+    private static async Task<Shared.Chat.MsgData> Read(Device device, bool ofComputer = false)
+    {
+        var reply = await device.Ask<ProtocolCmdAppChatMsgResponse>(
+            new ProtocolCmdAppChatMsgRequest { LastMsgIdx = 0 });
+        return reply.ChatMsgObjectList!.First(message =>
+            message.MsgContentsData is Shared.Chat.SupportData && StoredPlayers.IsPerson(message.UserId) != ofComputer);
+    }
 }

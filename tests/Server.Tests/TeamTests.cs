@@ -194,10 +194,8 @@ public sealed class TeamTests : IAsyncLifetime
 
         async Task<byte[]> Describe()
         {
-            var details = await leader.Ask<ProtocolCmdAppGetTeamDetailsResponse>(new ProtocolCmdAppGetTeamDetailsRequest
-            {
-                TeamId = (int)team,
-            });
+            var details = await leader.Ask<ProtocolCmdAppGetTeamDetailsResponse>(
+                new ProtocolCmdAppGetTeamDetailsRequest { TeamId = (int)team });
             return
             [
                 .. Records.PackPlain(details.TeamData),
@@ -236,17 +234,13 @@ public sealed class TeamTests : IAsyncLifetime
     public async Task Who_looks_for_a_team_finds_those_of_computers()
     {
         var device = await Enter(_world, "Anna");
-        var ranking = await device.Ask<ProtocolCmdAppTeamRankingResponse>(new ProtocolCmdAppTeamRankingRequest
-        {
-            Type = TeamRankingType.SummaryAll,
-        });
+        var ranking = await device.Ask<ProtocolCmdAppTeamRankingResponse>(
+            new ProtocolCmdAppTeamRankingRequest { Type = TeamRankingType.SummaryAll });
         Assert.Equal([12L, 8, 4, 2], ranking.RankingOrders!.Select(order => order.TeamId));
         Assert.All(ranking.RankingDatas!, team => Assert.StartsWith($"{ComputerName.Robot}", team.Name));
 
-        var found = await device.Ask<ProtocolCmdAppTeamSearchResponse>(new ProtocolCmdAppTeamSearchRequest
-        {
-            SearchType = TeamSearchType.DefaultSearch, Region = "ALL",
-        });
+        var found = await device.Ask<ProtocolCmdAppTeamSearchResponse>(
+            new ProtocolCmdAppTeamSearchRequest { SearchType = TeamSearchType.DefaultSearch, Region = "ALL" });
         Assert.Equal((2, 2), (found.SearchResults!.Length, found.RecommendedTeamId));
         Assert.Equal((int)AppResCode.LeaguePtShortage, (await Join(device, 8, "")).ResCode);
         Assert.Equal(1, (await Join(device, 2, "")).ResCode);

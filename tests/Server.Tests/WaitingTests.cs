@@ -64,8 +64,8 @@ public sealed class WaitingTests : IAsyncLifetime
     }
 
     /// <summary>
-    /// Who leaves without a word isn't matched any more. The deck is the one of the moment, as changed ones are saved
-    /// late.
+    /// Who leaves without a word isn't matched any more.
+    /// The deck is the one of the moment, as changed ones are saved late.
     /// </summary>
     [Theory]
     [InlineData(14, 1)]
@@ -74,9 +74,8 @@ public sealed class WaitingTests : IAsyncLifetime
     {
         var device = await Device.Enter(_world);
         var user = await device.Fetch();
-        Assert.Equal(
-            1,
-            (await device.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 })).ResCode);
+        Assert.Equal(1, (await device.Ask<ProtocolCmdAppBattleEntryResponse>(
+            new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 })).ResCode);
         var cards = user.Cards!.Select(card => (int)card.CardId).Where(id => id != user.Deckes![0].Cards![0].CardId).Take(8).ToArray();
         await device.Ask<ProtocolCmdAppSetDeckResponse>(new ProtocolCmdAppSetDeckRequest { DeckId = 1, TowerId = 50002, CardIds = cards });
 
@@ -121,9 +120,8 @@ public sealed class WaitingTests : IAsyncLifetime
         var match = await opponent.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest());
         Assert.NotNull(match.Url);
         _clock.Now += TimeSpan.FromSeconds(16);
-        Assert.Equal(
-            match.BattleId,
-            (await device.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest())).BattleId);
+        Assert.Equal(match.BattleId, (await device.Ask<ProtocolCmdAppGetMatchingResponse>(
+            new ProtocolCmdAppGetMatchingRequest())).BattleId);
     }
 
     [Theory]
@@ -139,10 +137,8 @@ public sealed class WaitingTests : IAsyncLifetime
             unit => unit.DrawId > 0 && unit.Id == master.Rows<MstDeployRecord>().FirstOrDefault(row => row.Id == card.DeployId)?.Unit1Id))
             .Select(card => card.Id);
         var cards = user.Cards!.OrderByDescending(card => draws.Contains(card.CardId)).Select(card => (int)card.CardId).Take(8).ToArray();
-        var reply = await device.Ask<ProtocolCmdAppSetDeckResponse>(new ProtocolCmdAppSetDeckRequest
-        {
-            DeckId = page, TowerId = 50002, CardIds = cards,
-        });
+        var reply = await device.Ask<ProtocolCmdAppSetDeckResponse>(
+            new ProtocolCmdAppSetDeckRequest { DeckId = page, TowerId = 50002, CardIds = cards });
         Assert.Equal(code, reply.ResCode);
     }
 }

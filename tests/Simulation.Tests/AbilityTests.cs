@@ -174,14 +174,12 @@ public unsafe class AbilityTests
             .Add(new MstBulletRecord { Id = Area, Size = 2, AreaCircleType = one.Type == MstAbilityTypeEnum.AB_TYPE_BOMBCREATE ? 0 : 1 });
         var fired = one.Way switch { Way.Blast => 20, Way.Area => 21, _ => 10 };
         return one.Way == Way.Death
-            ? data.Add(Header(11, MstAbilityTypeEnum.AB_TYPE_DEADEFFECT, 1), new MstAbilityDeadeffectRecord
-            {
-                Id = 1, Time = 1, Ability1 = fired,
-            })
-            : data.Add(Header(11, MstAbilityTypeEnum.AB_TYPE_DEPLOYEFFECT, 1), new MstAbilityDeployeffectRecord
-            {
-                Id = 1, Ability1 = fired,
-            });
+            ? data.Add(
+                Header(11, MstAbilityTypeEnum.AB_TYPE_DEADEFFECT, 1),
+                new MstAbilityDeadeffectRecord { Id = 1, Time = 1, Ability1 = fired })
+            : data.Add(
+                Header(11, MstAbilityTypeEnum.AB_TYPE_DEPLOYEFFECT, 1),
+                new MstAbilityDeployeffectRecord { Id = 1, Ability1 = fired });
     }
 
     private static bool IsOwnDeath(Case one) => one.Type is MstAbilityTypeEnum.AB_TYPE_REVIVAL or MstAbilityTypeEnum.AB_TYPE_DEADCREATE;

@@ -4,8 +4,8 @@ using GameTables = Qel.Content.Master.MasterTables;
 namespace Qel.Simulation.Tests;
 
 /// <summary>
-/// Does each star's draw do what its card says? One foe stands on the way of the draw, another beside its end, next to a
-/// wounded friend.
+/// Does each star's draw do what its card says? One foe stands on the way of the draw,
+/// another beside its end, next to a wounded friend.
 /// </summary>
 public unsafe class StarTests
 {

@@ -17,8 +17,7 @@ internal static class BattleViewsPage
                 With =
                 [
                     new GameManager(), new GameColorManager(), new PlayerManager(), new ServerMediator(),
-                    new BattleLogicManager(), new GameErrorManager(), new AttackRangeManager(),
-                    new CastCircleManager(),
+                    new BattleLogicManager(), new GameErrorManager(), new AttackRangeManager(), new CastCircleManager(),
                 ],
             },
             camera.SceneObject,

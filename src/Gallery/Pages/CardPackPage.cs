@@ -31,16 +31,9 @@ internal static class CardPackPage
                 Opener("All", "03", things: 4, 1, 2, 2, 3, 4),
                 Opener("One card", "07", things: 0, 4),
                 Opener("Things", "05", things: 3),
-                new OvButton("Craft box", ButtonLook.Gold, () => Open(CardPackOpenManager.OpenTypeEnum.CraftBox, "08",
-                    [
-                        .. Things(2),
-                        .. Enumerable.Range(0, 4)
-                            .Select(rarity => Give(MstItemTypeEnum.ITEM, (int)MstItemEnum.NCRAFTCARD + rarity, 5 - rarity)),
-                    ]))
-                    {
-                        Width = 190,
-                    },
-                new OvButton("Choice", ButtonLook.Leaf, Choose) { Width = 190 },
+                MakeButton("Craft box", ButtonLook.Gold, () => Open(
+                    CardPackOpenManager.OpenTypeEnum.CraftBox, "08", [.. Things(2), .. CraftCards()])),
+                MakeButton("Choice", ButtonLook.Leaf, Choose),
             ],
         });
     }
@@ -50,8 +43,9 @@ internal static class CardPackPage
     {
         var pack = MasterdataManager.All<MstCardpackRecord>().First(pack => pack.ChoiceId > 0);
         var data = DataManager.Instance;
-        // the page has made him
-        data.User!.ChoiceData = new() { CardpackId = pack.Id, CardIdList = [.. Cards([3, 4]).Select(card => (long)card.ItemId)] };
+        var player = data.User!; // the page has made him
+        var cards = Cards([3, 4]).Select(card => (long)card.ItemId);
+        player.ChoiceData = new() { CardpackId = pack.Id, CardIdList = [.. cards] };
         data.DisplayCardPackMstData =
         [
             new()
@@ -66,10 +60,11 @@ internal static class CardPackPage
     }
 
     private static OvButton Opener(string name, string box, int things, params int[] rarities) =>
-        new(name, ButtonLook.Sky, () => Open(CardPackOpenManager.OpenTypeEnum.CardPack, box, [.. Things(things), .. Cards(rarities)]))
-        {
-            Width = 190,
-        };
+        MakeButton(name, ButtonLook.Sky, () => Open(
+            CardPackOpenManager.OpenTypeEnum.CardPack, box, [.. Things(things), .. Cards(rarities)]));
+
+    private static OvButton MakeButton(string name, ButtonLook look, Action press) =>
+        new(name, look, press) { Width = 190 };
 
     private static void Open(CardPackOpenManager.OpenTypeEnum type, string box, ItemModel[] items)
     {
@@ -82,6 +77,9 @@ internal static class CardPackPage
 
     private static IEnumerable<ItemModel> Things(int count) =>
         _things.Take(count).Select(thing => Give(MstItemTypeEnum.ITEM, (int)thing.Item, thing.Count));
+
+    private static IEnumerable<ItemModel> CraftCards() => Enumerable.Range(0, 4)
+        .Select(rarity => Give(MstItemTypeEnum.ITEM, (int)MstItemEnum.NCRAFTCARD + rarity, 5 - rarity));
 
     private static IEnumerable<ItemModel> Cards(int[] rarities) => rarities.Select((rarity, place) =>
     {
@@ -97,7 +95,7 @@ internal static class CardPackPage
         SubParamDic = new() { [EnumSubParamType.IsNew] = id % 2 },
     };
 
-    /// <summary>Who only looks around needn't see it to the end.</summary>
+    /// <summary>Escape ends the show early.</summary>
     private sealed class Exit : Component
     {
         protected override void OnUpdate() => CardPackOpenManager.Instance.Finish |= Input.WentDown(Key.Escape);

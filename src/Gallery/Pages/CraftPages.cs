@@ -54,11 +54,12 @@ internal static class CraftPages
         var materials = new TeamCraftMaterialSelectView();
         var popup = new TeamCraftBoxRewardPopup();
         var list = new TeamCraftMachineList { Width = 440, Height = 240 };
-        // the page has made him
-        materials.Init([.. DataManager.Instance.User!.Cards!.Take(2)
-            .Select(card => new TeamCraftMaterialSelector.SelectCardData { Id = card.CardId, Count = 3 })]);
+        var cards = DataManager.Instance.User!.Cards!.Take(2); // made at the start
+        materials.Init(
+            [.. cards.Select(card => new TeamCraftMaterialSelector.SelectCardData { Id = card.CardId, Count = 3 })]);
         popup.Init(Pot, PackOf(Pot));
         list.Init();
+        var openers = Windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open) { Width = 200 });
         return
         [
             home,
@@ -73,18 +74,7 @@ internal static class CraftPages
                         new Row
                         {
                             Gap = 24, Align = Align.Center,
-                            Children =
-                            [
-                                new Column
-                                {
-                                    Gap = 8,
-                                    Children = [.. Windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open)
-                                    {
-                                        Width = 200,
-                                    })],
-                                },
-                                popup, list,
-                            ],
+                            Children = [new Column { Gap = 8, Children = [.. openers] }, popup, list],
                         },
                         materials,
                     ],
@@ -120,17 +110,12 @@ internal static class CraftPages
 
     private static CardPackMstData PackOf(MstInkpotRecord pot)
     {
-        CardPackInnerItem[] cards = [.. Enumerable.Range(0, pot.Type)
-            .Select(rarity => new CardPackInnerItem
-            {
-                ItemId = (long)MstItemEnum.NCRAFTCARD + rarity, MinCount = 22 - 6 * rarity, MaxCount = 30 - 8 * rarity,
-            })];
-        // each pot has one
-        return new()
+        CardPackInnerItem[] cards = [.. Enumerable.Range(0, pot.Type).Select(rarity => new CardPackInnerItem
         {
-            PackId = MasterdataManager.Get<MstInkpotRewardRecord>(pot.RewardId)!.ItemId,
-            LeagueId = League, InnerItems = cards, CraftCardCounts = cards,
-        };
+            ItemId = (long)MstItemEnum.NCRAFTCARD + rarity, MinCount = 22 - 6 * rarity, MaxCount = 30 - 8 * rarity,
+        })];
+        var reward = MasterdataManager.Get<MstInkpotRewardRecord>(pot.RewardId)!; // each pot has one
+        return new() { PackId = reward.ItemId, LeagueId = League, InnerItems = cards, CraftCardCounts = cards };
     }
 
     private static TeamTopData Describe(int level, int points, bool hasCrafted = false)

@@ -30,7 +30,8 @@ internal static class DrawingPage
 
         private static readonly DEBUG_FLAG_TYPE[] _peace =
         [
-            DEBUG_FLAG_TYPE.Dbg_TimeStop, DEBUG_FLAG_TYPE.Dbg_CpuStop, DEBUG_FLAG_TYPE.Dbg_MinionStop, DEBUG_FLAG_TYPE.Dbg_TowerInvincible,
+            DEBUG_FLAG_TYPE.Dbg_TimeStop, DEBUG_FLAG_TYPE.Dbg_CpuStop,
+            DEBUG_FLAG_TYPE.Dbg_MinionStop, DEBUG_FLAG_TYPE.Dbg_TowerInvincible,
             DEBUG_FLAG_TYPE.Dbg_TowerNoAttack, DEBUG_FLAG_TYPE.Dbg_CannonNoAttack,
             DEBUG_FLAG_TYPE.Dbg_HomeMana_Max, DEBUG_FLAG_TYPE.Dbg_VisitorMana_Max,
         ];
@@ -52,8 +53,11 @@ internal static class DrawingPage
             var stars = MasterdataManager.All<MstCardRecord>()
                 .Select(card => (Card: card, Draw: DrawOf(card)))
                 .Where(star => star.Draw is not null)
-                .GroupBy(star => star.Draw!.ParamType).SelectMany(kind => kind.Select((star, i) => (star.Card, Round: i)))
-                .OrderBy(star => star.Round).Select(star => (MstCardEnum)star.Card.Id).ToArray();
+                .GroupBy(star => star.Draw!.ParamType)
+                .SelectMany(kind => kind.Select((star, i) => (star.Card, Round: i)))
+                .OrderBy(star => star.Round)
+                .Select(star => (MstCardEnum)star.Card.Id)
+                .ToArray();
             for (var i = 0; ; i = (i + 1) % stars.Length)
             {
                 GameCamera.DrawCamActEnable = i % 2 == 1;

@@ -77,17 +77,17 @@ internal static class EventsPage
     {
         var missions = MasterdataManager.All<MstMissionRecord>()
             .Where(mission => mission.Category == (int)MstMissionCategoryTypeEnum.Event).ToArray();
+        var now = TimeUtil.ServerTime.UtcDateTime;
         foreach (var mission in missions)
-        {
-            (mission.StartTime, mission.EndTime) = (
-                TimeUtil.ServerTime.UtcDateTime.AddDays(-1), TimeUtil.ServerTime.UtcDateTime.AddDays(5));
-        }
-        return [.. missions.Select((mission, index) => Make(mission, (index % 6) switch
+            (mission.StartTime, mission.EndTime) = (now.AddDays(-1), now.AddDays(5));
+        return [.. missions.Select((mission, index) => Make(mission, StatusOf(index % 6)))];
+
+        static MissionClearStatus StatusOf(int place) => place switch
         {
             1 => MissionClearStatus.Clear,
             2 => MissionClearStatus.Gotreward,
             _ => MissionClearStatus.Inprogress,
-        }))];
+        };
     }
 
     private static TearOffData MakeSheet() => new()
@@ -95,8 +95,8 @@ internal static class EventsPage
         TearOffId = 1, Days = 2, LimitDateTime = TimeUtil.ServerTime.AddDays(12), CompletedCount = 1,
         MissionDatas =
         [
-            // the rows name each other
-            .. MasterdataManager.All<MstTearoffMissionRecord>().Select(row => MasterdataManager.Get<MstMissionRecord>(row.MissionId)!)
+            .. MasterdataManager.All<MstTearoffMissionRecord>()
+                .Select(row => MasterdataManager.Get<MstMissionRecord>(row.MissionId)!) // the tables have it
                 .Select((mission, index) => Make(mission, index switch
                 {
                     0 => MissionClearStatus.Gotreward,
@@ -116,13 +116,12 @@ internal static class EventsPage
     private static IEnumerable<NicePlayData> MakeNicePlays() =>
         MasterdataManager.All<MstNiceplayRecord>()
             .GroupBy(row => row.CardId)
-            .Select((ladder, index) => (Row: ladder.ElementAt(index % ladder.Count()), State: (NicePlayRewardState)(1 + index % 3)))
-            .Select(goal => new NicePlayData
-            {
-                CardId = goal.Row.CardId, NicePlayIndex = (byte)goal.Row.SettingNum,
-                NicePlayLevel = (byte)goal.Row.Level, State = goal.State,
-                CrntCount = goal.State == NicePlayRewardState.Challenging
-                    ? goal.Row.MissionAchievementNum / 2
-                    : goal.Row.MissionAchievementNum,
-            });
+            .Select((ladder, index) => Make(
+                ladder.ElementAt(index % ladder.Count()), (NicePlayRewardState)(1 + index % 3)));
+
+    private static NicePlayData Make(MstNiceplayRecord goal, NicePlayRewardState state) => new()
+    {
+        CardId = goal.CardId, NicePlayIndex = (byte)goal.SettingNum, NicePlayLevel = (byte)goal.Level, State = state,
+        CrntCount = goal.MissionAchievementNum / (state == NicePlayRewardState.Challenging ? 2 : 1),
+    };
 }

@@ -24,9 +24,8 @@ internal static class GrowthPage
         ("Sold", () => Open(ItemOverLimitDialog.ItemAutoSaleDialog())),
         ("Sold keys", () => Open(ItemOverLimitDialog.ItemAutoSaleDialog(MstItemEnum.OPENTICKET))),
         ("Limit", () => Open(ItemOverLimitDialog.ItemLimitOverWarningDialog(callback: null))),
-        ("Too many", () => Open(ItemOverLimitDialog.ShowItemOverUpperLimitDialog([
-            (long)MstItemEnum.OPENTICKET, (long)MstItemEnum.TOWERSTONE,
-        ]))),
+        ("Too many", () => Open(ItemOverLimitDialog.ShowItemOverUpperLimitDialog(
+            [(long)MstItemEnum.OPENTICKET, (long)MstItemEnum.TOWERSTONE]))),
         ("Full", () => Open(ItemOverLimitDialog.ShowItemReachUpperLimitDialog([(long)MstItemEnum.OPENTICKET]))),
     ];
 

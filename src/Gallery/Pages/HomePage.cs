@@ -41,13 +41,14 @@ internal static class HomePage
 
         private IEnumerator Come()
         {
-            HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League); // others may have left home elsewhere
+            HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League); // it may have been left elsewhere
             yield return HomeMultiSceneManager.Instance.LoadScene();
             CardPackListManager.Instance.BoostChangeNum();
             CardPackListManager.Instance.BoostEntry();
-            yield return LeagueManager.Instance.MoveTower(UserDataSingleton.Instance.userData.Point, 0.01f); // as soon as it stands
-            // the page has it
-            Components.Find<LeagueRankingManager>()!.TakeRanking(RankingTowerPage.MakeRanking(UserDataSingleton.Instance.userData.Point));
+            var player = UserDataSingleton.Instance.userData;
+            yield return LeagueManager.Instance.MoveTower(player.Point, 0.01f);
+            var tower = Components.Find<LeagueRankingManager>()!; // the page has it
+            tower.TakeRanking(RankingTowerPage.MakeRanking(player.Point));
             if (news is not null)
                 yield return news();
         }

@@ -12,8 +12,7 @@ internal static class LevelUpPage
     private static readonly (string Name, long Card, int Level)[] _cards =
     [
         ("Card", (long)MstCardEnum.ALICE, 5), ("Flying card", (long)MstCardEnum.DRAGON, 2),
-        ("Highest level", (long)MstCardEnum.TRUMPSWORD, 20),
-        ("Tower", 50002, 4),
+        ("Highest level", (long)MstCardEnum.TRUMPSWORD, 20), ("Tower", 50002, 4),
     ];
 
     public static IEnumerable<SceneObject> Build()

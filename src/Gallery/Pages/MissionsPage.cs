@@ -30,7 +30,8 @@ internal static class MissionsPage
         var home = Toolkit.MakeHome(new HomeDialogManager());
         return
         [
-            home, MissionSamples.Make(new()
+            home,
+            MissionSamples.Make(new()
             {
                 MissionDataList = [.. Missions(MstMissionCategoryTypeEnum.Normal).Where(mission => mission.Id % 10 == 1).Select(Describe)],
             }),

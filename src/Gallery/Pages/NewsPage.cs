@@ -20,7 +20,7 @@ internal sealed class NewsPage : IAssetSource
             return null;
 
         using var reader = new StreamReader(page);
-        // Here they have no server's root above them.
+        // Links between the pages begin at the server's root, which is missing here.
         return reader.ReadToEnd()
             .Replace("/web/support/Ja/", "", StringComparison.Ordinal)
             .Replace("/web/support/En/", "", StringComparison.Ordinal);

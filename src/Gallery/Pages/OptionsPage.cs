@@ -22,8 +22,7 @@ internal static class OptionsPage
         ("Items", () => Open(MstMessageEnum.Opt_ItemList, () => new OptionDialogInventory())),
         ("Contact", () => Open(MstMessageEnum.Inquiry, () => new OptionDialogInquiry())),
         ("Share a replay", () => DialogManager.OpenModeless(OptionDialogReplayShare.Ask(WatchingPage.MakeReplay(1)))),
-        // the page has made them
-        ("Share a deck", () => DialogManager.OpenModeless(OptionDialogReplayShare.Ask(DataManager.Instance.User!.Deckes![0]))),
+        ("Share a deck", ShareDeck),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -37,6 +36,12 @@ internal static class OptionsPage
             Toolkit.MakeHome(new HomeDialogManager(), new ProtocolHome()), new HomeMatcihngManager().SceneObject,
             Toolkit.MakePage("Options", new Board("Options") { Width = 1140, Height = 600, Page = Toolkit.MakeOpeners(4, Windows) }),
         ];
+    }
+
+    private static void ShareDeck()
+    {
+        var decks = DataManager.Instance.User!.Deckes!; // new players have some
+        DialogManager.OpenModeless(OptionDialogReplayShare.Ask(decks[0]));
     }
 
     private static void Open(MstMessageEnum title, Func<DialogContents> make) =>

@@ -40,14 +40,11 @@ internal static class ProfilePage
     private static IEnumerable<SceneObject> Build()
     {
         yield return MakeOwner();
-        yield return Toolkit.MakePage("Profile", Toolkit.MakeOpeners(
-            4,
-            [
-                .. Windows,
-                ("Only words", () => SnsSharer.Instance.ShareToSns(
-                    "Zuv", "https://example.com/", "", result => ModelessManager.ShowMessage($"{result}"))),
-            ]));
+        yield return Toolkit.MakePage("Profile", Toolkit.MakeOpeners(4, [.. Windows, ("Only words", ShareWords)]));
     }
+
+    private static void ShareWords() => SnsSharer.Instance.ShareToSns(
+        "Zuv", "https://example.com/", "", result => ModelessManager.ShowMessage($"{result}"));
 
     /// <summary>All plates, those of the season's best with all their gems, and a title that was just won.</summary>
     private static IEnumerable<SceneObject> BuildTitles()
@@ -56,8 +53,7 @@ internal static class ProfilePage
         var titles = MasterdataManager.All<MstAchieveRecord>().HaveOrAvailable().ToArray();
         var plates = new Engine.Grid
         {
-            Columns = PlatesInRow,
-            CellSize = new(AchieveIcon.PlateWidth, AchieveIcon.PlateHeight),
+            Columns = PlatesInRow, CellSize = new(AchieveIcon.PlateWidth, AchieveIcon.PlateHeight),
             Spacing = new(8, 4), Align = Anchor.UpperCenter,
         };
         foreach (var title in titles)
@@ -74,7 +70,7 @@ internal static class ProfilePage
         won.PlayIn(titles[^1], againCount: 3);
     }
 
-    /// <summary>A press tells its place.</summary>
+    /// <summary>A press tells how the title is won.</summary>
     private static AchieveIcon MakePlate(MstAchieveRecord title, bool isWon, int times)
     {
         var plate = new AchieveIcon();
@@ -98,10 +94,8 @@ internal static class ProfilePage
         Fill(player.DisplayData!, Self, Team, MstPostEnum.LEADER);
         player.DisplayData!.Message = Sample.Of("みんなで たのしく あそぼう！", "Let's all have fun!");
         player.RemainSetNameCount = 3;
-        player.Titles = [.. new[]
-        {
-            11, 12, 21, 41, 51, 62, BestOfSeason,
-        }.Select(title => new TitleDataModel { TitleId = title, Count = 1 })];
+        int[] titles = [11, 12, 21, 41, 51, 62, BestOfSeason];
+        player.Titles = [.. titles.Select(title => new TitleDataModel { TitleId = title, Count = 1 })];
         player.Stamps = [.. Enumerable.Range(1, 16).Select(stamp => new StampDataModel { StampId = stamp })];
         player.Icons = [.. Enumerable.Range(10001, 30).Select(icon => new IconDataModel { IconId = icon })];
         DataManager.Instance.User = player;

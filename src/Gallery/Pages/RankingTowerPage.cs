@@ -35,16 +35,15 @@ internal static class RankingTowerPage
             Anchor = Anchor.MiddleRight, X = -140, Width = 300, Gap = 16, Align = Align.Stretch,
             Children =
             [
-                .. new[] { ("Win", 30), ("Overtake", 70), ("Far", 400), ("Lose", -20) }
-                    .Select(each => new OvButton(
-                        each.Item1, ButtonLook.Sky,
-                        () => tower.StartRoutine(tower.MoveTower(tower.CurrentPoint + each.Item2, 1, performance: true)))
-                    {
-                        Height = 64,
-                    }),
+                Move("Win", 30), Move("Overtake", 70), Move("Far", 400), Move("Lose", -20),
             ],
         });
         yield return new SceneObject("Begin") { With = [new Beginning(tower)] };
+
+        OvButton Move(string name, int points) => new(name, ButtonLook.Sky, () => Climb(points)) { Height = 64 };
+
+        void Climb(int points) =>
+            tower.StartRoutine(tower.MoveTower(tower.CurrentPoint + points, 1, performance: true));
     }
 
     /// <summary>Other players around so many points.</summary>

@@ -59,28 +59,20 @@ internal static class ResultPages
             DebugPlayerData = _loser, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.WOLFPOP, DebugMasteryResultData = _noMastery,
             DebugLeagueResultData = new() { BasePoint = -14, IsLoseBonus = true, RemainingPack = 7, DebugItemModels = [_pack] },
         })),
-        new(
-            "ResultDraw",
-            () => Build(new()
-            {
-                DebugPlayerData = _bear, DebugEnemyData = _bear,
-                DebugMvpCardId = 0, DebugMasteryResultData = _noMastery,
-            })),
-        new(
-            "ResultError",
-            () => Build(new()
-            {
-                DebugPlayerData = _loser, DebugEnemyData = _bear,
-                DebugResultError = new() { IsError = true },
-                DebugMvpCardId = MstCardEnum.ALICE,
-            })),
-        new(
-            "ResultRoom",
-            () => Build(new()
-            {
-                DebugBattleType = BattleType.Room, DebugPlayerData = _loser,
-                DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.MOUSE,
-            })),
+        new("ResultDraw", () => Build(new()
+        {
+            DebugPlayerData = _bear, DebugEnemyData = _bear, DebugMvpCardId = 0, DebugMasteryResultData = _noMastery,
+        })),
+        new("ResultError", () => Build(new()
+        {
+            DebugPlayerData = _loser, DebugEnemyData = _bear,
+            DebugResultError = new() { IsError = true }, DebugMvpCardId = MstCardEnum.ALICE,
+        })),
+        new("ResultRoom", () => Build(new()
+        {
+            DebugBattleType = BattleType.Room,
+            DebugPlayerData = _loser, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.MOUSE,
+        })),
         new("ResultRival", () => Build(new()
         {
             DebugBattleType = BattleType.Rival, DebugPlayerData = _hina, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.GRYPHON,
@@ -109,8 +101,8 @@ internal static class ResultPages
         })),
         new("ResultBet", () => Build(new()
         {
-            DebugGameMode = GAME_MODE.Watching, DebugIsSupport = true, DebugPlayerData = _hina,
-            DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.HOUSEMOUSE,
+            DebugGameMode = GAME_MODE.Watching, DebugIsSupport = true,
+            DebugPlayerData = _hina, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.HOUSEMOUSE,
             DebugBetResult = new() { IsBet = true, BetTeamType = TeamType.TType_Visitor, DebugItemModels = [_gold, _gold] },
             DebugLeagueResultData = new() { DebugItemModels = [_gold] },
         })),

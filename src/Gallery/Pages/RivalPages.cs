@@ -70,7 +70,8 @@ internal static class RivalPages
             new() { ItemType = MstItemTypeEnum.CARD, ItemId = (int)MstCardEnum.WOLFPOP, ItemCount = 4 },
         ];
         before?.Invoke();
-        var server = new SampleServer().On((ProtocolCmdAppRivalGetDataRequest _) => data)
+        var server = new SampleServer()
+            .On((ProtocolCmdAppRivalGetDataRequest _) => data)
             .On((ProtocolCmdAppLeagueGetRankingDataRequest _) => RankingTowerPage.MakeRanking(1000));
         return
         [
@@ -85,7 +86,7 @@ internal static class RivalPages
         var start = TimeUtil.ServerTime.UtcDateTime.AddDays(daysToStart);
         start = start.Date.AddHours(start.Hour);
         foreach (var arena in MasterdataManager.All<MstTriBaseRecord>())
-            arena.End = arena.NoticeStart; // it would have the page on some days
+            arena.End = arena.NoticeStart; // the page would show the tri-arena instead while that is on
         foreach (var season in MasterdataManager.All<MstRivalSeasonBaseRecord>())
         {
             var first = start.AddDays(14 * (season.Id - Season));
@@ -114,20 +115,22 @@ internal static class RivalPages
                 .. Enumerable.Range(1, day).Select(past => new RivalLeagueBattleRecord
                 {
                     DayIdx = past, HighScore = past == day && today == 0 ? 0 : 2300 + 410 * past,
-                    SumScoreDetail = [.. Enumerable.Range(1, past == day ? today : 3)
-                        .Select(battle => new SumScoreDetail
+                    SumScoreDetail =
+                    [
+                        .. Enumerable.Range(1, past == day ? today : 3).Select(battle => new SumScoreDetail
                         {
                             BattleIdx = battle, WinStatus = (WinState)((battle + past) % 3), Score = 700 + 140 * battle,
-                        })],
+                        }),
+                    ],
                 }),
             ],
             UserList =
             [
                 .. _names.Select((name, i) => new RivalLeagueGroupUserData
                 {
-                    UserId = i + 1, Order = isNew ? 0 : (i + 3) % 8 + 1,
-                    Score = isNew ? 0 : 24_400 - 2930 * ((i + 3) % 8), MastersOrder = i + 1,
-                    MastersScore = 1260 - 60 * i,
+                    UserId = i + 1,
+                    Order = isNew ? 0 : (i + 3) % 8 + 1, Score = isNew ? 0 : 24_400 - 2930 * ((i + 3) % 8),
+                    MastersOrder = i + 1, MastersScore = 1260 - 60 * i,
                     DisplayCache = Records.PackPlain(new DisplayData
                     {
                         UserId = i + 1, UserName = i % 3 == 2 ? ComputerName.Of(name) : name, IconId = _faces[i],
@@ -162,7 +165,8 @@ internal static class RivalPages
             MstCardEnum.ZEUS, MstCardEnum.KNIGHTWHITE, MstCardEnum.TRUMPARC,
             MstCardEnum.GRYPHON, MstCardEnum.WOLFPOP, MstCardEnum.MOUSETEAM,
         ];
-        (data.DeckRuletype, data.ChoiceDeck) = (MstRivalDeckRuleTypeEnum.CHICE, new()
+        data.DeckRuletype = MstRivalDeckRuleTypeEnum.CHICE;
+        data.ChoiceDeck = new()
         {
             NextChoiceCards = [.. all.Skip(cards).Take(3).Select(card => (long)card)],
             ChoicedDeckData = new()
@@ -170,7 +174,7 @@ internal static class RivalPages
                 Tower = new() { TowerId = 50005, Level = 7 },
                 Cards = [.. all.Take(cards).Select(card => new CardData { CardId = (int)card, Level = 7 })],
             },
-        });
+        };
         return data;
     }
 
@@ -179,12 +183,11 @@ internal static class RivalPages
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(league: 6, ownsFirstLeague: true);
         SetSeason(-2.3);
+        var rewards = MasterdataManager.All<MstRivalRankingRewardRecord>()
+            .Where(row => row is { Id: 1, Order: 1 })
+            .Select(row => new RivalReward { order = row.Order, itemId = row.ItemId, itemVal = row.ItemVal });
         var reward = new RivalRankingReward();
-        reward.Init(
-            [.. MasterdataManager.All<MstRivalRankingRewardRecord>()
-                .Where(row => row is { Id: 1, Order: 1 })
-                .Select(row => new RivalReward { order = row.Order, itemId = row.ItemId, itemVal = row.ItemVal })],
-            new());
+        reward.Init([.. rewards], new());
         yield return Toolkit.MakeHome(new HomeDialogManager(), new RivalColorManager(), new RivalEmblemResource());
         yield return Toolkit.MakePage("RivalWindows", new Board("Rivals", WindowLook.Rival)
         {
@@ -201,11 +204,10 @@ internal static class RivalPages
                         Gap = 16, Align = Align.Center,
                         Children =
                         [
-                            .. Enum.GetValues<RivalEmblem.ImageType>()
-                                .Select(size => new Image
-                                {
-                                    Width = 90, Height = 90, PreserveAspect = true, With = [new RivalEmblem(size)],
-                                }),
+                            .. Enum.GetValues<RivalEmblem.ImageType>().Select(size => new Image
+                            {
+                                Width = 90, Height = 90, PreserveAspect = true, With = [new RivalEmblem(size)],
+                            }),
                             new Label { Font = Fonts.Head, With = [new RivalArenaName()] },
                             new Label("League")
                             {

@@ -68,12 +68,12 @@ internal sealed class SampleServer : Component
                 }
                 finally
                 {
-                    context.Response.Abort(); // tells whoever has got no answer
+                    context.Response.Abort(); // else who has got no answer would wait for it
                 }
             }
             catch (Exception e) when (e is HttpListenerException or ObjectDisposedException or IOException)
             {
-                // The page is gone, or whoever has asked.
+                // The page has closed, or the client waits no longer.
             }
             catch (Exception e)
             {
@@ -100,7 +100,7 @@ internal sealed class SampleServer : Component
         context.Response.Close();
     }
 
-    /// <summary>Pages of the web say where they would come from. Of the store there is nothing.</summary>
+    /// <summary>A web page shows only its own path; anything else is not found.</summary>
     private static async Task AnswerPage(HttpListenerResponse response, string path)
     {
         if (path.StartsWith("/web/", StringComparison.Ordinal))
@@ -123,9 +123,8 @@ internal sealed class SampleServer : Component
             return reply(request);
 
         var type = request.GetType();
-        // every request has one
-        var refusal = (ProtocolCmdAppResponse)Activator.CreateInstance(type.Assembly.GetType(type.FullName!.Replace(
-            "Request", "Response"))!)!;
+        var response = type.Assembly.GetType(type.FullName!.Replace("Request", "Response"))!; // every request has one
+        var refusal = (ProtocolCmdAppResponse)Activator.CreateInstance(response)!;
         refusal.ResCode = -1;
         return refusal;
     }

@@ -72,7 +72,7 @@ internal static class ShopPage
         BoughtCnt = slot == 5 ? row.LimitCnt : 0,
     };
 
-    /// <summary>For cards there is only their rarity.</summary>
+    /// <summary>The tables name only the rarity of cards; the first card of it is taken.</summary>
     private static long ThingOf(long type, long param) => type == (long)MstItemTypeEnum.CARD
         ? Rows<MstCardRecord>().First(card => card.Id > 0 && card.Rarity == param).Id
         : param;

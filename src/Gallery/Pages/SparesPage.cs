@@ -123,7 +123,7 @@ internal static class SparesPage
         return card;
     }
 
-    /// <summary>Its timeline asks whoever knows in which of its states it shall be.</summary>
+    /// <summary>A timeline chooses the state of its animator.</summary>
     private static Image State()
     {
         (string Key, Clip Value)[] states = [("Swing", Motions.Swing(20, 1)), ("Float", Motions.Float(10, 1))];
@@ -147,7 +147,7 @@ internal static class SparesPage
         };
     }
 
-    /// <summary>A timeline takes each away again.</summary>
+    /// <summary>Each press makes a drop, and a timeline takes it away again.</summary>
     private static OvButton Drops()
     {
         var button = new OvButton(Art.IconPlus, ButtonLook.RoundSky);
@@ -225,7 +225,7 @@ internal static class SparesPage
         static MstItemRecord Item(MstItemEnum id) => MasterdataManager.Get<MstItemRecord>((long)id)!;
     }
 
-    /// <summary>They stand over what has asked for them, until one is chosen.</summary>
+    /// <summary>A press shows numbers over the button until one is chosen.</summary>
     private static OvButton Numbers()
     {
         var button = new OvButton("1", ButtonLook.Sky) { Width = 100, Height = 64 };
@@ -282,7 +282,7 @@ internal static class SparesPage
         protected override void OnDestroyed() => _studio.Destroy();
     }
 
-    /// <summary>A bell, given as it sounds.</summary>
+    /// <summary>The sound of a bell, computed.</summary>
     private sealed class Chime : IAssetSource
     {
         public const string Folder = "Spares";

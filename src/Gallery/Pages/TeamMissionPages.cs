@@ -18,7 +18,8 @@ internal static class TeamMissionPages
 
     public static readonly (string Name, Action Open)[] Windows =
     [
-        ("No trophy yet", () => OpenTrophies(won: 0, points: 5)), ("Five trophies", () => OpenTrophies(won: 5, points: 22)),
+        ("No trophy yet", () => OpenTrophies(won: 0, points: 5)),
+        ("Five trophies", () => OpenTrophies(won: 5, points: 22)),
         ("All trophies", () => OpenTrophies(won: 12, points: 130)),
         ("All seasons", OpenHistory),
         ("Nothing yet", () => Open<TeamTrophyInfo>(MstMessageEnum.Message_00221, () => new(), window => window.Init())),
@@ -43,7 +44,8 @@ internal static class TeamMissionPages
         {
             With =
             [
-                new SampleServer().On((ProtocolCmdAppGetTeamMissionDataRequest _) => TeamSamples.Missions(_hasNews))
+                new SampleServer()
+                    .On((ProtocolCmdAppGetTeamMissionDataRequest _) => TeamSamples.Missions(_hasNews))
                     .On((ProtocolCmdAppGetTeamMemberRecordRequest _) => TeamSamples.Members)
                     .On((ProtocolCmdAppTeamMissionOrderRequest request) => request.Idx < 5 ? Take(request) : new() { ResCode = 3031 })
                     .On((ProtocolCmdAppTeamMissionCancelRequest request) => GiveBack(request)),
@@ -70,10 +72,9 @@ internal static class TeamMissionPages
         {
             With =
             [
-                new SampleServer().On((ProtocolCmdAppSubjugationGetDataRequest _) => new ProtocolCmdAppSubjugationGetDataResponse
-                {
-                    SubjugationInfo = info,
-                })
+                new SampleServer()
+                    .On((ProtocolCmdAppSubjugationGetDataRequest _) =>
+                        new ProtocolCmdAppSubjugationGetDataResponse { SubjugationInfo = info })
                     .On((ProtocolCmdAppSubjugationGetRewardListRequest _) => TeamSamples.RaidRewards(info))
                     .On((ProtocolCmdAppSubjugationGetRewardRequest request) => TeamSamples.TakeReward(info, request.RewardId)),
             ],
@@ -83,16 +84,18 @@ internal static class TeamMissionPages
         yield return new Entrance(() => tent.Enter(TeamFunctionManager.State.Raid)).SceneObject;
     }
 
-    /// <summary>The season is on, whenever that is.</summary>
+    /// <summary>The player is in a team, and its season and a raid are on, whatever day it is.</summary>
     private static void EnterTeam()
     {
         var user = DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
         (user.DisplayData!.UserId, user.DisplayData.TeamId) = (1, 1); // new players have one
-        user.Items = [.. user.Items!, new ItemDataModel { ItemId = (int)MstItemEnum.BONDSUNITBAIT, ItemCount = 60 }]; // and some things
+        var bait = new ItemDataModel { ItemId = (int)MstItemEnum.BONDSUNITBAIT, ItemCount = 60 };
+        user.Items = [.. user.Items!, bait]; // new players have some
         DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstTrophyRewardRecord>()
             .Select(reward => Describe(reward.ItemId, user.DisplayData.LeagueId))];
         TeamSamples.BeginSeason();
-        MasterdataManager.Get<MstSubjugationRecord>(1)!.EndTime = TimeUtil.ServerTime.UtcDateTime.AddDays(4); // so is the raid
+        var raid = MasterdataManager.Get<MstSubjugationRecord>(1)!; // the tables have it
+        raid.EndTime = TimeUtil.ServerTime.UtcDateTime.AddDays(4);
     }
 
     private static CardPackMstData Describe(long pack, long league)
@@ -125,14 +128,15 @@ internal static class TeamMissionPages
         () => new(),
         window => window.Init(new() { TrohpyID = won == 0 ? 0 : Trophies[won - 1].Id, DispPoint = points }));
 
-    private static void OpenHistory() =>
-        Open<TeamDialogActiveResult>(MstMessageEnum.Message_00221, () => new(), window => window.Initialize(
-            [.. Trophies.Take(9)
-                .Select((trophy, index) => new TrophyHistoryData
-                {
-                    TrophyId = trophy.Id, RankId = trophy.TrophyRankId,
-                    AchievedTime = TimeUtil.ServerTime.AddDays(3 * index - 40),
-                })]));
+    private static void OpenHistory()
+    {
+        var won = Trophies.Take(9).Select((trophy, index) => new TrophyHistoryData
+        {
+            TrophyId = trophy.Id, RankId = trophy.TrophyRankId,
+            AchievedTime = TimeUtil.ServerTime.AddDays(3 * index - 40),
+        });
+        Open<TeamDialogActiveResult>(MstMessageEnum.Message_00221, () => new(), window => window.Initialize([.. won]));
+    }
 
     private static System.Collections.IEnumerator Celebrate() =>
         SpecialPerformanceManager.Instance.Root.Add(new TrophyCelebration(Trophies[8])).Play();

@@ -130,8 +130,8 @@ internal static class TeamPages
 
     private static DisplayData MakePlayer(string name, int index) => new()
     {
-        UserId = index + 1, UserName = name, IconId = 10001 + index % 5,
-        MaxPoint = 1900 - index * 130, Message = Sample.Of("よろしくね！", "Hello!"), LeagueId = 5,
+        UserId = index + 1, UserName = name, IconId = 10001 + index % 5, Message = Sample.Of("よろしくね！", "Hello!"),
+        LeagueId = 5, MaxPoint = 1900 - index * 130,
         TitleId = index % 2 == 0 ? 62 - 10 * index : 0, TitleCount = 1, TeamPosition = Math.Max(1, 3 - index),
         ActiveDateTime = Qel.Client.TimeUtil.ServerTime.AddHours(-index * 9),
     };

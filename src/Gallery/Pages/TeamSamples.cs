@@ -86,7 +86,7 @@ internal static class TeamSamples
         ],
     };
 
-    /// <summary>All before the next one are taken.</summary>
+    /// <summary>All rewards before the next one are taken.</summary>
     public static ProtocolCmdAppSubjugationGetRewardListResponse RaidRewards(SubjugationInfo raid) => new()
     {
         TotalPoint = raid.TotalPoint,
@@ -96,7 +96,7 @@ internal static class TeamSamples
 
     public static ProtocolCmdAppSubjugationGetRewardResponse TakeReward(SubjugationInfo raid, long reward)
     {
-        raid.RewardData = RewardOf(reward + 1, raid.TotalPoint); // there are more than the points suffice for
+        raid.RewardData = RewardOf(reward + 1, raid.TotalPoint); // the points never suffice for the last one
         return new() { RewardedId = reward };
     }
 

@@ -31,7 +31,8 @@ internal static class ThingsPage
     private static readonly ItemDataModel[] _held =
     [
         new() { ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 12_000 },
-        new() { ItemId = (int)MstItemEnum.CRYSTAL, ItemCount = 120 }, new() { ItemId = (int)MstItemEnum.FREECRYSTAL, ItemCount = 50 },
+        new() { ItemId = (int)MstItemEnum.CRYSTAL, ItemCount = 120 },
+        new() { ItemId = (int)MstItemEnum.FREECRYSTAL, ItemCount = 50 },
         new() { ItemId = (int)MstItemEnum.OPENTICKET, ItemCount = 3 },
     ];
 

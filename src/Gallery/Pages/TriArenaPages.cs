@@ -45,7 +45,7 @@ internal static class TriArenaPages
         Build(user, hasWon: false, days);
 
     /// <param name="user">How far the player is.</param>
-    /// <param name="hasWon">He comes from a battle, which has brought the last of them.</param>
+    /// <param name="hasWon">He comes from a battle that he has won.</param>
     /// <param name="days">Wins in a row, now and at best.</param>
     private static IEnumerable<SceneObject> Build(TriArenaUserData user, bool hasWon, params (int Streak, int Best)[] days)
     {
@@ -54,28 +54,26 @@ internal static class TriArenaPages
         var data = DataManager.Instance;
         data.User = NewPlayer.Create(League);
         data.InitSettingId();
-        (user.LeagueId, user.DailyRecordList) = (League, [.. Enumerable.Range(1, 5)
-            .Select(day => RecordOf(day, days.ElementAtOrDefault(day - 1)))]);
+        user.LeagueId = League;
+        user.DailyRecordList = [.. Enumerable.Range(1, 5)
+            .Select(day => RecordOf(day, days.ElementAtOrDefault(day - 1)))];
         data.TriArenaUserData = user;
         TriArenaManager.PlayAfterBattleCutIn = hasWon;
-        data.TriArenaRewards = !hasWon
-            ? null
-            :
-            [
-                Give(MstItemEnum.FREEGOLD, 150, EnumAddType.TriDailyWinStreakReward),
-                Give(MstItemEnum.OPENTICKET_BRONZE, 2, EnumAddType.TriTotalWinReward),
-            ];
-        var server = new SampleServer().On((ProtocolCmdAppTriArenaGetUserInfoRequest _) => new ProtocolCmdAppTriArenaGetUserInfoResponse
-        {
-            TriArenaUserData = user,
-        });
+        data.TriArenaRewards = hasWon ? MakeRewards() : null;
+        var server = new SampleServer().On((ProtocolCmdAppTriArenaGetUserInfoRequest _) =>
+            new ProtocolCmdAppTriArenaGetUserInfoResponse { TriArenaUserData = user });
         return
         [
             server.SceneObject, new HomeSequence { Enabled = false }.SceneObject,
-            new Visit(hasWon ? Before(user) : null).SceneObject,
-            .. HomeScenes.BuildScreen(),
+            new Visit(hasWon ? Before(user) : null).SceneObject, .. HomeScenes.BuildScreen(),
         ];
     }
+
+    private static List<ItemModel> MakeRewards() =>
+    [
+        Give(MstItemEnum.FREEGOLD, 150, EnumAddType.TriDailyWinStreakReward),
+        Give(MstItemEnum.OPENTICKET_BRONZE, 2, EnumAddType.TriTotalWinReward),
+    ];
 
     private static ItemModel Give(MstItemEnum item, int count, EnumAddType reason) =>
         new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = reason };
@@ -83,7 +81,7 @@ internal static class TriArenaPages
     private static TriArenaDailyRecord RecordOf(int day, (int Streak, int Best) wins) =>
         new() { Day = day, WinStreak = wins.Streak, HighScoreWinStreak = wins.Best };
 
-    /// <summary>It is the third day, whenever that is.</summary>
+    /// <summary>The event is on its third day, whatever day it is.</summary>
     private static void BeginEvent()
     {
         foreach (var season in MasterdataManager.All<MstTriBaseRecord>())
@@ -112,14 +110,17 @@ internal static class TriArenaPages
     }
 
     /// <summary>What he had before his last win.</summary>
-    private static TriArenaUserData Before(TriArenaUserData user) => new()
+    private static TriArenaUserData Before(TriArenaUserData user)
     {
-        Day = user.Day, ChallangeDay = user.ChallangeDay, LeagueId = user.LeagueId,
-        // the page has made them
-        DailyRecordList = [.. user.DailyRecordList!.Select(record => record.Day == user.ChallangeDay
-            ? RecordOf(record.Day, (record.WinStreak - 1, record.HighScoreWinStreak - 1))
-            : record)],
-    };
+        var records = user.DailyRecordList!.ToArray(); // the page has made them
+        var today = Array.FindIndex(records, record => record.Day == user.ChallangeDay);
+        var (wins, best) = (records[today].WinStreak, records[today].HighScoreWinStreak);
+        records[today] = RecordOf(user.ChallangeDay, (wins - 1, best - 1));
+        return new()
+        {
+            Day = user.Day, ChallangeDay = user.ChallangeDay, LeagueId = user.LeagueId, DailyRecordList = [.. records],
+        };
+    }
 
     private sealed class Visit(TriArenaUserData? before) : Component
     {

@@ -77,10 +77,11 @@ internal static class TroopsPage
                      from mood in Enum.GetNames<StadiumAudienceContainer.AnimationType>()
                      select (kind, mood);
         var throngs = groups.Select((group, column) => new Throng(
-            group.kind, group.mood,
-            [.. Enumerable.Range(0, 600 / InRow)
-                .Select(row => Matrix4x4.CreateRotationY(MathF.PI) * Matrix4x4.CreateTranslation(column - 11.5f, 0, row * 0.55f - 6.6f))]));
+            group.kind, group.mood, [.. Enumerable.Range(0, 600 / InRow).Select(row => PlaceOf(column, row))]));
         return [Field.CreateCamera().SceneObject, new StadiumAudience(new(throngs), awnings: null).SceneObject];
+
+        static Matrix4x4 PlaceOf(int column, int row) =>
+            Matrix4x4.CreateRotationY(MathF.PI) * Matrix4x4.CreateTranslation(column - 11.5f, 0, row * 0.55f - 6.6f);
     }
 
     private static SceneObject Place(string path, int team, Vector3 place, UnitAnimation.AnimationType clip)

@@ -84,11 +84,9 @@ internal static class WatchingPage
 
     private static ViewBattleInfo MakeBattle(int age) => new()
     {
-        BattleId = age, BattleType = BattleType.Masters,
-        MatchingDateTime = TimeUtil.ServerTime.AddSeconds(-age),
-        Names = _names, LeagueIds = [5, 0, 16, 0],
-        Levels = [12, 0, 30, 0], IconIds = [2, 0, 3, 0], RankPoints = [920, 0, 3150, 0],
-        RankingOrders = [12, 0, 10_000, 0], Decks = MakeDecks(),
+        BattleId = age, BattleType = BattleType.Masters, MatchingDateTime = TimeUtil.ServerTime.AddSeconds(-age),
+        Names = _names, LeagueIds = [5, 0, 16, 0], Levels = [12, 0, 30, 0], IconIds = [2, 0, 3, 0],
+        RankPoints = [920, 0, 3150, 0], RankingOrders = [12, 0, 10_000, 0], Decks = MakeDecks(),
     };
 
     internal static ReplayInfo MakeReplay(int number)

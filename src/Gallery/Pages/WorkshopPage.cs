@@ -18,7 +18,7 @@ internal static class WorkshopPage
         ];
     }
 
-    /// <summary>They need the looks, which have to stand in the scene.</summary>
+    /// <summary>Opens the windows once the manager with their sprites is in the scene.</summary>
     private sealed class Filler(Canvas canvas) : Component
     {
         protected override void OnStart()

@@ -9,8 +9,8 @@ using static Qel.Shared.Battle.WebSocketConstants;
 namespace Qel.Server;
 
 /// <summary>
-/// Gives each order of a battle the cycle in which it applies, the same for everybody, and carries it out there in the
-/// server's own simulation.
+/// Gives each order of a battle the cycle in which it applies, the same for everybody,
+/// and carries it out there in the server's own simulation.
 /// </summary>
 /// <param name="send">Takes an order to everybody, under the code of the request that it answers.</param>
 internal sealed class BattleOrders(BattleField field, BattleRecord record, Action<RequestCode, byte[]> send)
@@ -65,13 +65,12 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
     /// <summary>A card that can't stand there, or was ordered before, is passed over.</summary>
     public void Place(Seat seat, in CharacterEntryDataCore request, uint sentIn)
     {
+        var size = (ushort)Unsafe.SizeOf<ResultDispositionData>();
         if (!seat.Holds(request.CardId)
-            || CardPlaces.CentreOf(field.Work, seat.Player, request.CardId, request.GridX, request.GridZ) is not { } place)
-        {
-            return;
-        }
-        if (!record.HasRoomFor(Unsafe.SizeOf<ResultDispositionData>())
-            || !seat.TryRegister(RequestCode.CharacterEntry, request.RegistId, Unsafe.SizeOf<ResultDispositionData>()))
+            || CardPlaces.CentreOf(
+                field.Work, seat.Player, request.CardId, request.GridX, request.GridZ) is not { } place
+            || !record.HasRoomFor(size)
+            || !seat.TryRegister(RequestCode.CharacterEntry, request.RegistId, size))
         {
             return;
         }
@@ -84,8 +83,7 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
         };
         card.SeqNo = Schedule(cycle, () => field.Place(card));
         var header = Header(cycle);
-        header.DispositionNum = 1;
-        header.DispositionSize = (ushort)Unsafe.SizeOf<ResultDispositionData>();
+        (header.DispositionNum, header.DispositionSize) = (1, size);
         Publish(RequestCode.CharacterEntry, BattleFrame.Block(header, BattleFrame.BytesOf(card)));
     }
 
@@ -185,9 +183,8 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
 
     private ResultHeaderData Header(int cycle) => new()
     {
-        DataKind = 1, TotalCycleNo = (ushort)cycle,
-        CycleNo = (ushort)(field.CycleNo + cycle - field.NextCycle + 1),
-        AudienceNum = (ushort)AudienceCount,
+        DataKind = 1, AudienceNum = (ushort)AudienceCount,
+        TotalCycleNo = (ushort)cycle, CycleNo = (ushort)(field.CycleNo + cycle - field.NextCycle + 1),
     };
 
     /// <summary>Returns the order's place among those of its cycle.</summary>

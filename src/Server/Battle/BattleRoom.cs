@@ -315,9 +315,8 @@ internal sealed class BattleRoom : IDisposable
                 continue;
 
             seat.Cheers = _field.CountFallen(other);
-            Broadcast(
-                RequestCode.AudienceStamp,
-                BattleFrame.BytesOf(new AudienceStampRecord { StampId = Great, TeamType = (ushort)own }).ToArray());
+            var stamp = new AudienceStampRecord { StampId = Great, TeamType = (ushort)own };
+            Broadcast(RequestCode.AudienceStamp, BattleFrame.BytesOf(stamp).ToArray());
         }
     }
 
@@ -386,13 +385,12 @@ internal sealed class BattleRoom : IDisposable
         }
         else if (request == RequestCode.AudienceStamp && _watchers.Contains(socket) && MayStamp(socket.LastStamp, _rule.LivechatCt))
         {
-            var stamp = MemoryMarshal.Read<AudienceStampData>(frame);
-            if (!_stamps.Contains(stamp.StampId))
+            var sent = MemoryMarshal.Read<AudienceStampData>(frame);
+            if (!_stamps.Contains(sent.StampId))
                 return;
             socket.LastStamp = _time.GetTimestamp();
-            Broadcast(
-                request,
-                BattleFrame.BytesOf(new AudienceStampRecord { StampId = stamp.StampId, TeamType = stamp.TeamType }).ToArray());
+            var stamp = new AudienceStampRecord { StampId = sent.StampId, TeamType = sent.TeamType };
+            Broadcast(request, BattleFrame.BytesOf(stamp).ToArray());
         }
     }
 

@@ -41,9 +41,7 @@ internal sealed partial class KeptBattle
 
     public BattlePlan ToPlan(MasterData master) =>
         new(Id, Type, MapId, ModeRuleId, Time, Home!.ToCombatant(master), Visitor!.ToCombatant(master))
-        {
-            ArenaId = ArenaId, AudienceKey = AudienceKey!,
-        };
+        { ArenaId = ArenaId, AudienceKey = AudienceKey! };
 }
 
 /// <summary>One side of it.</summary>

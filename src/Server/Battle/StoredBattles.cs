@@ -27,10 +27,7 @@ internal sealed class StoredBattles
         _lastId = store.Number("SELECT MAX(COALESCE((SELECT MAX(id) FROM battle), 0), COALESCE((SELECT MAX(last) FROM begun), 0))");
     }
 
-    /// <summary>
-    /// An id for a battle that begins. No other gets it, even if this one breaks off with the server: there may be bets
-    /// on it.
-    /// </summary>
+    /// <summary>An id for a battle that begins. It stays taken if the battle breaks off: there may be bets on it.</summary>
     public long NextId()
     {
         _lastId++;

@@ -36,13 +36,11 @@ internal sealed class PackDraw(Season season, long league, Random dice)
     }
 
     /// <summary>The cards that a choice lists, or all of its rarity.</summary>
-    public static long[] Candidates(MstCardpackChoiceRecord choice, long[] ofRarity) =>
-        new[]
-        {
-            choice.CardId1, choice.CardId2, choice.CardId3, choice.CardId4, choice.CardId5,
-        }.Where(card => card != 0).ToArray() is [_, ..] listed
-            ? listed
-            : ofRarity;
+    public static long[] Candidates(MstCardpackChoiceRecord choice, long[] ofRarity)
+    {
+        long[] places = [choice.CardId1, choice.CardId2, choice.CardId3, choice.CardId4, choice.CardId5];
+        return places.Where(card => card != 0).ToArray() is [_, ..] listed ? listed : ofRarity;
+    }
 
     /// <summary>Every kind gets a copy, and chance divides the rest.</summary>
     private IEnumerable<(long CardId, int Count)> Draw(CardLot lot, long[] cards)

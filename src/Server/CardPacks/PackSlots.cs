@@ -100,8 +100,8 @@ internal sealed class PackSlots
     public static bool TakeKey(UserData user, MstCardpackRecord pack) =>
         Items.Take(user, (MstItemEnum)pack.OpenticketId, 1) || Items.Take(user, MstItemEnum.OPENTICKET, 1);
 
+    /// <summary>Only for places that are filled: the others have no row.</summary>
     private static TimeSpan TimeOf(CardPackDataModel pack) =>
-        // filled places have contents
         TimeSpan.FromMinutes(pack.OpenMinutes == UsualTime ? pack.MstData!.SettingOpenMinutes : pack.OpenMinutes);
 
     private int Boost(MstCardpackRecord pack)

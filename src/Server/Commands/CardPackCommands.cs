@@ -45,9 +45,10 @@ internal static class CardPackCommands
     {
         OpenType.TIME => slots.IsReady(pack),
         OpenType.CRISTAL => Purse.Pay(player.User, MstItemEnum.FREECRYSTAL, slots.PriceOf(pack)) is not null,
-        // it is filled
-        OpenType.TICKET => PackSlots.TakeKey(
-            player.User, player.Season.Rows<MstCardpackRecord>().First(row => row.Id == pack.MstData!.PackId)),
+        OpenType.TICKET => PackSlots.TakeKey(player.User, RowOf(player, pack)),
         _ => false,
     };
+
+    private static MstCardpackRecord RowOf(Player player, CardPackDataModel pack) =>
+        player.Season.Rows<MstCardpackRecord>().First(row => row.Id == pack.MstData!.PackId); // filled places have one
 }

@@ -52,7 +52,7 @@ internal static class ChatCommands
     /// <summary>Null for whatever only the server says, or what isn't true.</summary>
     private static TeamMessage? Compose(Player player, ProtocolCmdAppChatMsgRequest request) => (ChatMsgType)request.MsgType switch
     {
-        ChatMsgType.Text => TeamMessage.Of(player.Profile, ChatMsgType.Text, request.Msg!), // it is a text
+        ChatMsgType.Text => TeamMessage.Of(player.Profile, ChatMsgType.Text, request.Msg!), // checked before
         ChatMsgType.LeagueUp when HasJustReached(player, request.MsgParam) => TeamMessage.Of(
             player.Profile, ChatMsgType.LeagueUp, Sentence.HasReachedLeague,
             Mention.Of(player.Profile), Mention.OfLeague(request.MsgParam)),
@@ -75,10 +75,12 @@ internal static class ChatCommands
     private static TeamMessage? ShareReplay(Player player, ProtocolCmdAppChatMsgRequest request)
     {
         var battles = player.Server.StoredBattles;
-        return battles.IsReplayable(request.MsgParam, player.Server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion)
-            ? TeamMessage.Of(
-                player.Profile, ChatMsgType.ReplayShare, request.Msg!,
-                new ReplayInfoData { ReplayInfo = battles.Find(request.MsgParam) }) : null;
+        var master = player.Server.MasterData.LogicMasterHash;
+        if (!battles.IsReplayable(request.MsgParam, master, DavarudEdOreZodiru.RuleVersion))
+            return null;
+
+        var replay = new ReplayInfoData { ReplayInfo = battles.Find(request.MsgParam) };
+        return TeamMessage.Of(player.Profile, ChatMsgType.ReplayShare, request.Msg!, replay);
     }
 
     /// <summary>The tower comes before the cards. All have to be the player's own.</summary>

@@ -46,9 +46,8 @@ internal static class LeagueCommands
     {
         var (server, language, isPast) = (player.Server, player.Language, request.Type == LeagueRankingType.SummaryPast);
         var all = player.Season.HasBegun(request.SeasonId) ? server.Rankings.List(request.SeasonId, server.Computers, language) : [];
-        var shown = RankingView.Choose(
-            request.Type, all, player.Profile,
-            [.. server.Teams.MembersOf(player.Profile.TeamId).Select(member => member.UserId)]).ToArray();
+        long[] mates = [.. server.Teams.MembersOf(player.Profile.TeamId).Select(member => member.UserId)];
+        var shown = RankingView.Choose(request.Type, all, player.Profile, mates).ToArray();
         return new()
         {
             SeasonId = request.SeasonId,

@@ -46,7 +46,8 @@ internal static class MissionCommands
         var finishes = state.Tutorial != TutorialStep.Complete && request.Step >= TutorialStep.SetName;
         var gifts = finishes ? Tutorial.Finish(player.Server, player.User, state) : [];
         state.Tutorial = request.Step > state.Tutorial ? request.Step : state.Tutorial;
-        player.KeepsUserBack = !endsBattle && !finishes; // between them the client shows what it leads the player through
+        // In between, the client shows things that the user's record doesn't hold yet.
+        player.KeepsUserBack = !endsBattle && !finishes;
         return new() { NowCompStep = state.Tutorial, RewardItems = gifts };
     }
 }

@@ -22,12 +22,9 @@ internal static class ReplayCommands
     /// <summary>Any battle for anybody: players show theirs to others.</summary>
     public static ProtocolCmdAppGetReplayDataResponse Get(Player player, ProtocolCmdAppGetReplayDataRequest request)
     {
-        var battles = player.Server.StoredBattles;
-        if (battles.FindRecord(
-            request.BattleId, player.Server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion) is not { } record)
-        {
+        var (battles, master) = (player.Server.StoredBattles, player.Server.MasterData.LogicMasterHash);
+        if (battles.FindRecord(request.BattleId, master, DavarudEdOreZodiru.RuleVersion) is not { } record)
             return new() { ResCode = Dispatch.Refused };
-        }
 
         battles.CountView(request.BattleId);
         return new() { ReplayData = record, ReplaySupport = battles.FindHelpers(request.BattleId) };

@@ -27,7 +27,7 @@ internal static class RoomCommands
         if (request is { EntryType: CreatorJoinnerEnum.Creator, SendChat: true } && player.Membership is { } member)
             player.Server.Membership.Invite(player.Profile, member.TeamId, room!.Number);
         player.Server.Matching.Leave(player);
-        player.State.LastBattle = null; // or its result would stand for that of a battle that broke off
+        player.State.LastBattle = null; // if the new battle breaks off, nobody must take the old result for its own
         return new() { RoomInfo = Describe(player, room!) };
     }
 

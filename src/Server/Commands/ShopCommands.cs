@@ -56,7 +56,8 @@ internal static class ShopCommands
         player.Server.QuickTaps.Once(
             player, (request.CardId, request.CraftCnt),
             () => new Crafting(player).Craft(request.CardId, request.CraftCnt) is { } got
-                ? new ProtocolCmdAppShopCraftCardResponse { GetItemList = got } : new() { ResCode = Dispatch.Refused });
+                ? new ProtocolCmdAppShopCraftCardResponse { GetItemList = got }
+                : new() { ResCode = Dispatch.Refused });
 
     /// <summary>A receipt that comes again gets its first answer, as that one may have been lost.</summary>
     public static ProtocolCmdAppShopPurchaseAndroidResponse Purchase(Player player, ProtocolCmdAppShopPurchaseAndroidRequest request)

@@ -52,7 +52,8 @@ internal static class SupportCommands
             return new() { ResCode = Dispatch.Refused };
         }
 
-        (call.Helper, player.State.LastSupport) = (player.Profile, null); // or the last result would stand for one that is still to come
+        call.Helper = player.Profile;
+        player.State.LastSupport = null; // nobody must take the old result for that of the new battle
         if (call.IsOfComputer)
             call.LastAsked = player.Server.Options.Time.GetTimestamp();
         player.Server.Matching.Leave(player);
@@ -155,6 +156,5 @@ internal static class SupportCommands
     private static SupportCall? Find(Player player, long id) =>
         player.Server.SupportCalls.Find(id) is { } call
         && (call.Owner.UserId == player.Profile.UserId || call.Helper?.UserId == player.Profile.UserId)
-            ? call
-            : null;
+            ? call : null;
 }

@@ -36,12 +36,10 @@ internal static class TriArenaCommands
             return new() { ResCode = (int)AppResCode.TriNotUseableDeck };
         if (arena.Streak == TriArenaRules.Wins)
             return new() { ResCode = (int)AppResCode.TriAlready3WinButNotReChallange };
-        return new()
-        {
-            ResCode = server.Matching.TryEnter(player, request.CurrentDeckId, new TriArenaContest(server, arena.Event, arena.Streak))
-                ? 0
-                : Dispatch.Refused,
-        };
+
+        var contest = new TriArenaContest(server, arena.Event, arena.Streak);
+        var hasEntered = server.Matching.TryEnter(player, request.CurrentDeckId, contest);
+        return new() { ResCode = hasEntered ? 0 : Dispatch.Refused };
     }
 
     public static ProtocolCmdAppTriArenaGetMatchingResponse Ask(Player player, ProtocolCmdAppTriArenaGetMatchingRequest request) =>

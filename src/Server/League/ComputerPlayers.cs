@@ -49,8 +49,8 @@ internal sealed class ComputerPlayers
     }
 
     /// <summary>
-    /// Opponents for a player, the easiest first: those of his league who aren't in his team, or else of the nearest
-    /// one that has some.
+    /// Opponents for a player, the easiest first:
+    /// those of his league who aren't in his team, or else of the nearest one that has some.
     /// </summary>
     /// <param name="player">Who fights.</param>
     /// <param name="helper">Who stands at his side. None of his family, who all look like him, fights against him.</param>
@@ -62,8 +62,9 @@ internal sealed class ComputerPlayers
         var family = helper is null || StoredPlayers.IsPerson(helper.UserId) ? null : (long?)RowOf(helper.UserId).ComProfileiconId;
         return
         [
-            .. _master.Rows<MstTrainingComRecord>().Where(computer => !mates.Contains(IdOf(computer))
-                && computer.ComProfileiconId != family).GroupBy(computer => computer.PlayerLeagueId)
+            .. _master.Rows<MstTrainingComRecord>()
+                .Where(computer => !mates.Contains(IdOf(computer)) && computer.ComProfileiconId != family)
+                .GroupBy(computer => computer.PlayerLeagueId)
                 .MinBy(league => Math.Abs(league.Key - player.LeagueId))!, // no team has room for all
         ];
     }

@@ -77,11 +77,10 @@ internal sealed class HeadStart(GameServer server)
         if (player.Membership is not null)
             return;
 
-        if (!TeamRules.AreOpenTo(player)
-            && player.Season.Rows<MstContentsUnlockRecord>().First(row => row.Id == (long)MstContentsUnlockEnum.TEAM) is { } row)
+        if (!TeamRules.AreOpenTo(player) && player.Season.UnlockLeagueOf(MstContentsUnlockEnum.TEAM) is { } league)
         {
-            profile.LeagueId = profile.MaxLeagueId = row.UnlockLeague;
-            profile.Point = profile.MaxPoint = player.Season.Find(row.UnlockLeague)?.PtFrom ?? 0;
+            profile.LeagueId = profile.MaxLeagueId = league;
+            profile.Point = profile.MaxPoint = player.Season.Find(league)?.PtFrom ?? 0;
         }
 
         var (japanese, english) = _startTeam;
@@ -105,7 +104,7 @@ internal sealed class HeadStart(GameServer server)
 
     private void FillPot(Player player, TeamMember member)
     {
-        var machine = new CraftMachine(server, player.Season, server.Teams.Find(member.TeamId)!); // it has a member
+        var machine = new CraftMachine(server, player.Season, server.Teams.Find(member.TeamId)!); // the player is in it
         var pot = machine.PotOf(member, player.State);
         player.State.LastCraft = 0;
         if (!pot.IsFull)

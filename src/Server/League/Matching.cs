@@ -17,8 +17,8 @@ internal sealed class Matching(GameServer server)
     private readonly LeagueContest _league = new(server);
 
     /// <summary>
-    /// Puts a player in the queue, with the deck of a page. An earlier wish is forgotten, unless its battle still waits for
-    /// the player.
+    /// Puts a player in the queue, with the deck of a page.
+    /// An earlier wish is forgotten, unless its battle still waits for the player.
     /// </summary>
     /// <param name="player">Who wants to fight.</param>
     /// <param name="deckPage">Counted from 1.</param>
@@ -29,12 +29,12 @@ internal sealed class Matching(GameServer server)
         contest ??= _league;
         var userId = player.User.DisplayData!.UserId;
         if (!Leave(player))
-            return Find(player)!.Contest.Type == contest.Type; // it is there
+            return Find(player)!.Contest.Type == contest.Type; // who can't leave has one
         if (server.Battles.FindFor(userId) is not null)
             return false;
 
         server.Rooms.TryLeave(userId);
-        player.State.LastBattle = null; // or its result would stand for that of a battle that broke off
+        player.State.LastBattle = null; // if the new battle breaks off, nobody must take the old result for its own
         _tickets.Add(new(userId, deckPage, player.Language, contest, server.Options.Time.GetTimestamp(), server.Now));
         return true;
     }
@@ -55,9 +55,8 @@ internal sealed class Matching(GameServer server)
     public bool Awaits(Player player, int deckPage) => Find(player) is { Battle: null } ticket && ticket.DeckPage == deckPage;
 
     /// <summary>Answers who asks for his opponent, or wants to go. Without an address the client goes on waiting.</summary>
-    public TReply Answer<TReply>(
-        Player player, BattleType type, ProtocolCmdAppBaseGetMatchingRequest request)
-            where TReply : ProtocolCmdAppBaseMatchingResponse, new()
+    public TReply Answer<TReply>(Player player, BattleType type, ProtocolCmdAppBaseGetMatchingRequest request)
+        where TReply : ProtocolCmdAppBaseMatchingResponse, new()
     {
         if (request.Cancel)
             return new() { Cancel = Leave(player) ? CancelState.Success : CancelState.Fail };
@@ -86,10 +85,8 @@ internal sealed class Matching(GameServer server)
     public BattlePlan ArrangeShow(Player helper, DisplayData owner)
     {
         var (computer, rival) = (server.Computers.RowOf(owner.UserId), server.Computers.RivalsOf(owner)[0]);
-        return Open(Plan(
-            _league,
-            server.SupportCalls.Help(server.Computers.Enter(computer, helper.Language, _dice)),
-            server.Computers.Enter(rival, helper.Language, _dice)));
+        var helped = server.SupportCalls.Help(server.Computers.Enter(computer, helper.Language, _dice));
+        return Open(Plan(_league, helped, server.Computers.Enter(rival, helper.Language, _dice)));
     }
 
     /// <summary>The same for nobody, so that it needn't begin at once. The names are translated whenever it is listed.</summary>

@@ -11,7 +11,8 @@ internal static class RankingView
     private const int Rivals = 9;
 
     public static IEnumerable<RankerRankingDisplayData> Choose(
-        LeagueRankingType view, RankerRankingDisplayData[] all, DisplayData player, ICollection<long> team) => view switch
+        LeagueRankingType view, RankerRankingDisplayData[] all, DisplayData player, ICollection<long> team) =>
+        view switch
         {
             LeagueRankingType.Home => AroundPoints(all, player, team),
             LeagueRankingType.SummaryMine => AroundPlace(all, player.UserId),
@@ -19,8 +20,8 @@ internal static class RankingView
         };
 
     /// <summary>
-    /// Those whom the player can overtake soon, or who could overtake him; those of his team before all. He has no
-    /// place before his first battle.
+    /// Those whom the player can overtake soon, or who could overtake him; those of his team before all.
+    /// He has no place before his first battle.
     /// </summary>
     private static IEnumerable<RankerRankingDisplayData> AroundPoints(
         RankerRankingDisplayData[] all, DisplayData player, ICollection<long> team) =>

@@ -5,8 +5,8 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>
-/// How far everybody has got in each season: people as they stood after their last battle in it, with the deck of that
-/// battle, and computers, who stand still.
+/// How far everybody has got in each season:
+/// people as they stood after their last battle in it, with the deck of that battle, and computers, who stand still.
 /// </summary>
 internal sealed class Rankings
 {

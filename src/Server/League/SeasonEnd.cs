@@ -5,8 +5,8 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>
-/// The first login after a season closes it for the player: there are rewards, and the points begin anew. If the clock was
-/// only wrong, the season goes on as it was.
+/// The first login after a season closes it for the player: there are rewards, and the points begin anew.
+/// If the clock was only wrong, the season goes on as it was.
 /// </summary>
 internal static class SeasonEnd
 {
@@ -57,8 +57,8 @@ internal static class SeasonEnd
     }
 
     /// <summary>
-    /// A wrong clock may have closed the season before, perhaps when the player had hardly begun it. Then it brings only what is
-    /// more than he got at that time.
+    /// A wrong clock may have closed the season before, perhaps when the player had hardly begun it.
+    /// Then it brings only what is more than he got at that time.
     /// </summary>
     private static List<ItemModel> Pay(PackOpening opening, ClosedSeason closed, ItemModel[] due)
     {
@@ -68,7 +68,8 @@ internal static class SeasonEnd
         var rewards = new List<ItemModel>();
         foreach (var reward in due)
         {
-            reward.ItemCount -= paid.Where(part => (part.ItemType, part.ItemId, part.Tag) == (reward.ItemType, reward.ItemId, reward.Tag))
+            reward.ItemCount -= paid
+                .Where(part => (part.ItemType, part.ItemId, part.Tag) == (reward.ItemType, reward.ItemId, reward.Tag))
                 .Sum(part => part.ItemCount);
             if (reward.ItemCount <= 0)
                 continue;

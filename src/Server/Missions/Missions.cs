@@ -60,8 +60,8 @@ internal sealed class Missions(Season season, UserData user, PlayerState state)
     }
 
     /// <summary>
-    /// Begins a sheet when it is time for one. What nobody has claimed of events and sheets that are over comes as a
-    /// present.
+    /// Begins a sheet when it is time for one.
+    /// What nobody has claimed of events and sheets that are over comes as a present.
     /// </summary>
     public void Welcome(Presents presents)
     {
@@ -100,10 +100,13 @@ internal sealed class Missions(Season season, UserData user, PlayerState state)
         });
 
     /// <summary>A sheet is on with all its days: those that aren't open yet were, if the clock has been set back.</summary>
-    private bool IsOn(MissionProgress progress) =>
-        _sheet.IsOpen && progress.Period == state.SheetStart && _sheet.Missions.Any(entry => entry.MissionId == progress.MissionId)
-            || Running(MstMissionCategoryTypeEnum.Event).Any(mission => mission.Id == progress.MissionId
-                && PeriodOf(mission) == progress.Period);
+    private bool IsOn(MissionProgress progress)
+    {
+        var isOnSheet = _sheet.IsOpen && progress.Period == state.SheetStart
+            && _sheet.Missions.Any(entry => entry.MissionId == progress.MissionId);
+        return isOnSheet || Running(MstMissionCategoryTypeEnum.Event)
+            .Any(mission => mission.Id == progress.MissionId && PeriodOf(mission) == progress.Period);
+    }
 
     private MissionData Describe(MstMissionRecord mission)
     {

@@ -38,13 +38,10 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
         var league = server.Rankings.List(leagueSeason, server.Computers, language)
             .ToDictionary(entry => entry.UserId, entry => entry.Score);
         var members = server.Rivals.List(season, group)
-            .Select(member => Describe(
-                server.Players.Load(member.UserId).User.DisplayData!,
-                member.Score,
-                member.Days?.Exists(day => day.SumScoreDetail is [_, ..] || day.HighScore > 0) == true))
-            // it was just found
-            .Concat(Computers.Select(computer => server.Computers.Find(ComputerPlayers.IdOf(computer), language)!).Select(profile =>
+            .Select(member => Describe(server.ProfileOf(member.UserId, language), member.Score, HasFought(member)))
+            .Concat(Computers.Select(computer =>
             {
+                var profile = server.Computers.Find(ComputerPlayers.IdOf(computer), language)!; // computers have one
                 var (score, hasFought) = ScoreOf(profile.UserId, now);
                 return Describe(profile, score, hasFought);
             })).ToArray();
@@ -55,11 +52,13 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
         }
         return members;
 
+        static bool HasFought(RivalMember member) =>
+            member.Days?.Exists(day => day.SumScoreDetail is [_, ..] || day.HighScore > 0) == true;
+
         RivalLeagueGroupUserData Describe(DisplayData profile, long score, bool hasFought) => new()
         {
             UserId = profile.UserId, Order = hasFought ? 1 : 0, Score = score,
-            MastersScore = league.GetValueOrDefault(profile.UserId),
-            DisplayCache = Records.PackPlain(profile),
+            MastersScore = league.GetValueOrDefault(profile.UserId), DisplayCache = Records.PackPlain(profile),
         };
     }
 

@@ -9,8 +9,8 @@ internal static class RivalRewards
     public static void Send(Player player)
     {
         var (server, moment) = (player.Server, RivalCalendar.At(player.Season.Time.UtcDateTime));
-        foreach (var member in server.Rivals.ListUnpaid(
-            player.User.DisplayData!.UserId, moment.Season + (moment.Phase == RivalPhase.Over ? 1 : 0)))
+        var unended = moment.Phase == RivalPhase.Over ? moment.Season + 1 : moment.Season;
+        foreach (var member in server.Rivals.ListUnpaid(player.User.DisplayData!.UserId, unended))
         {
             member.IsPaid = true;
             server.Rivals.Save(member);

@@ -26,9 +26,7 @@ internal sealed class Rooms(GameServer server)
         while (_rooms.ContainsKey(number))
             number = RandomNumberGenerator.GetInt32(FirstNumber, LastNumber + 1);
         return _rooms[number] = new(number, mapId, rule, isOpenToWatchers, new(userId, deckPage))
-        {
-            LastAsked = server.Options.Time.GetTimestamp(),
-        };
+        { LastAsked = server.Options.Time.GetTimestamp() };
     }
 
     /// <summary>Looks a room up. Returns a code of refusal if it isn't there, or no more.</summary>
@@ -57,8 +55,8 @@ internal sealed class Rooms(GameServer server)
     }
 
     /// <summary>
-    /// Tells whether the battle can begin, which it does as soon as the creator knows of his guest. False if there is
-    /// no room any more.
+    /// Tells whether the battle can begin, which it does as soon as the creator knows of his guest.
+    /// False if there is no room any more.
     /// </summary>
     public bool Ask(long userId, out BattlePlan? battle)
     {
@@ -91,8 +89,8 @@ internal sealed class Rooms(GameServer server)
     private void Close(Room room) => room.ClosedAt = server.Options.Time.GetTimestamp();
 
     /// <summary>
-    /// Closes rooms whose creator isn't heard of or whose battle is over, and forgets those that have been closed for
-    /// long.
+    /// Closes rooms whose creator isn't heard of or whose battle is over,
+    /// and forgets those that have been closed for long.
     /// </summary>
     private void Tidy()
     {

@@ -32,8 +32,8 @@ internal static class DatedRows
         [.. tables.Select(table => _tables.TryGetValue(table.RecordTypeName!, out var move) ? move(table, day) : table)];
 
     /// <summary>
-    /// How far a period is from the one that is on or comes next. Those that are longer than a cycle, or empty, stay
-    /// where they are.
+    /// How far a period is from the one that is on or comes next.
+    /// Those that are longer than a cycle, or empty, stay where they are.
     /// </summary>
     public static TimeSpan ShiftOf(DateTime start, DateTime end, DateTime now, int days = Cycle)
     {

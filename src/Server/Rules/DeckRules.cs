@@ -9,8 +9,8 @@ internal sealed class DeckRules(MasterData master, long id)
     private const int DeckSize = 8;
 
     /// <summary>
-    /// A player's own deck: eight different cards and a tower, with the levels at which they are owned; null if
-    /// something isn't.
+    /// A player's own deck: eight different cards and a tower,
+    /// with the levels at which they are owned; null if something isn't.
     /// </summary>
     public static DeckData? Choose(UserData user, IReadOnlyCollection<long>? cardIds, long towerId)
     {
@@ -34,9 +34,9 @@ internal sealed class DeckRules(MasterData master, long id)
 
     public bool Allow(DeckData deck)
     {
-        var cards = (deck.Cards
-            ?? []).Select(card => master.Rows<MstCardRecord>()
-                .FirstOrDefault(row => row.Id == card.CardId)).OfType<MstCardRecord>().ToArray();
+        var cards = (deck.Cards ?? [])
+            .Select(card => master.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == card.CardId))
+            .OfType<MstCardRecord>().ToArray();
         if (cards.Length != DeckSize
             || deck.Tower is null
             || master.Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == id) is not { } rule)

@@ -22,8 +22,8 @@ internal sealed class Profiles
     }
 
     /// <summary>
-    /// Somebody with the deck that he fights with; null for nobody. Computers tell their names in the language of who
-    /// asks.
+    /// Somebody with the deck that he fights with; null for nobody.
+    /// Computers tell their names in the language of who asks.
     /// </summary>
     public DisplayData? Find(long userId, LanguageType language)
     {
@@ -41,8 +41,8 @@ internal sealed class Profiles
     public void WelcomePlayer(Player player)
     {
         var user = player.User;
-        var missing = (_server.Options.NewPlayer().Icons ?? []).ExceptBy(
-            (user.Icons ?? []).Select(icon => icon.IconId), icon => icon.IconId).ToArray();
+        var owned = (user.Icons ?? []).Select(icon => icon.IconId);
+        var missing = (_server.Options.NewPlayer().Icons ?? []).ExceptBy(owned, icon => icon.IconId).ToArray();
         if (missing.Length > 0)
             user.Icons = [.. user.Icons ?? [], .. missing];
         if (_server.Options.GivesAllLooks)

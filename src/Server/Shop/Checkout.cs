@@ -38,7 +38,8 @@ internal sealed class Checkout(Player player)
 
     private IEnumerable<ItemModel> Give(ItemModel item, EnumAddType reason, EnumAddType fromPack) =>
         item.ItemType == MstItemTypeEnum.AUTOCARDPACK
-            ? _opening.Open(item.ItemId, fromPack) : _belongings.Give(item.ItemType, item.ItemId, item.ItemCount, reason);
+            ? _opening.Open(item.ItemId, fromPack)
+            : _belongings.Give(item.ItemType, item.ItemId, item.ItemCount, reason);
 
     /// <summary>Gold counts as bought as far as the crystals were.</summary>
     private List<ItemModel> GiveGold(Offer offer, List<ItemModel> crystals) =>

@@ -6,8 +6,8 @@ using Microsoft.Data.Sqlite;
 namespace Qel.Server;
 
 /// <summary>
-/// Digests of all records, which the database renews by itself with each change. They tell of a single flipped bit, which
-/// the database's own checks can't see.
+/// Digests of all records, which the database renews by itself with each change.
+/// They tell of a single flipped bit, which the database's own checks can't see.
 /// </summary>
 internal static class Seals
 {
@@ -38,12 +38,10 @@ internal static class Seals
             row => (Name: row.GetString(0), IsKey: row.GetInt32(1) > 0),
             $"SELECT name, pk FROM pragma_table_info('{table}')");
         var (key, all) = (Key(""), All(""));
-        if (connection.List(
-            row => row.GetString(0),
-            "SELECT name FROM sealed WHERE name = $0 AND key = $1 AND columns = $2", table, key, all).Length > 0)
-        {
+        var known = connection.Number(
+            "SELECT COUNT(*) FROM sealed WHERE name = $0 AND key = $1 AND columns = $2", table, key, all);
+        if (known > 0)
             return;
-        }
 
         connection.Run($"""
             BEGIN;
@@ -69,8 +67,8 @@ internal static class Seals
     }
 
     /// <summary>
-    /// Forgets them all, as they may be what is damaged. Whoever seals a table the next time seals its records as they
-    /// are then.
+    /// Forgets them all, as they may be what is damaged.
+    /// Whoever seals a table the next time seals its records as they are then.
     /// </summary>
     public static void Clear(SqliteConnection connection)
     {
@@ -104,13 +102,13 @@ internal static class Seals
         var known = connection.List(
             row => row.GetString(0),
             $"SELECT name FROM {database}.sqlite_master WHERE name IN ('sealed', '{StoredPlayers.Table}')");
+        if (known.Length == 0)
+            return [];
         if (!known.Contains("sealed")) // as former versions have left it
         {
-            return known.Length == 0
-                ? []
-                : connection.List(
-                    row => new SealedRecord(StoredPlayers.Table, "id", row.GetValue(0)),
-                    $"SELECT id FROM {database}.player WHERE NOT readable(user, state)");
+            return connection.List(
+                row => new SealedRecord(StoredPlayers.Table, "id", row.GetValue(0)),
+                $"SELECT id FROM {database}.player WHERE NOT readable(user, state)");
         }
 
         var tables = connection.List(

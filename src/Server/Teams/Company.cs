@@ -7,8 +7,8 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>
-/// What computers do for people who would otherwise be alone in their teams. They act only when somebody asks the server for
-/// something, as if it happened then.
+/// What computers do for people who would otherwise be alone in their teams.
+/// They act only when somebody asks the server for something, as if it happened then.
 /// </summary>
 internal sealed class Company(GameServer server)
 {
@@ -105,12 +105,11 @@ internal sealed class Company(GameServer server)
     private void WishForCard(Player player, long team)
     {
         var period = CraftMachineRules.PeriodOf(server.Now);
-        // it has a member
-        if (player.State.LastWish == period.UtcTicks
-            || new CraftMachine(server, player.Season, server.Teams.Find(team)!).LuckyCards is not [var card, ..])
-        {
+        if (player.State.LastWish == period.UtcTicks)
             return;
-        }
+        var machine = new CraftMachine(server, player.Season, server.Teams.Find(team)!); // the player is in it
+        if (machine.LuckyCards is not [var card, ..])
+            return;
 
         var wishes = Sentences.For(Occasion.LuckyCard);
         if (server.Chat.List(team).Any(message => wishes.Contains(message.Sentence) && message.Data!.SendTime >= period)

@@ -40,9 +40,9 @@ internal sealed class CraftMachine(GameServer server, Season season, Team team)
     /// <summary>The one that fills. If there is none, a new one begins.</summary>
     public Pot OpenPot => _pots.FindOpen(team.Id) ?? _pots.Begin(team.Id, DrawPot());
 
-    public MstCraftmachineRecord Level =>
-        // the first one asks for nothing
-        season.Rows<MstCraftmachineRecord>().Where(level => level.PowerLimit <= Math.Max(0, team.Power)).MaxBy(level => level.Lv)!;
+    public MstCraftmachineRecord Level => season.Rows<MstCraftmachineRecord>()
+        .Where(level => level.PowerLimit <= Math.Max(0, team.Power))
+        .MaxBy(level => level.Lv)!; // the first one asks for nothing
 
     public MstInkpotRecord KindOf(Pot pot) => season.Rows<MstInkpotRecord>().First(kind => kind.Id == pot.Kind);
 

@@ -26,7 +26,9 @@ internal sealed class Crafter
 
     /// <summary>Null for a player without a team.</summary>
     public static Crafter? Find(Player player) =>
-        player.Membership is { } member ? new(player, member, player.Server.Teams.Find(member.TeamId)!) : null; // it has a member
+        player.Membership is { } member
+            ? new(player, member, player.Server.Teams.Find(member.TeamId)!) // the player is in it
+            : null;
 
     /// <summary>Looks through the whole offer. Returns a code of refusal, or 0.</summary>
     public int Check(int[] cards)
@@ -42,8 +44,9 @@ internal sealed class Crafter
                 return (int)AppResCode.NotEnoughCard;
         }
 
-        var rarities = cards.Select(id => _player.Season.Rows<MstCardRecord>().FirstOrDefault(card => card.Id == id)?.Rarity
-            ?? 0).Distinct().ToArray();
+        var rarities = cards
+            .Select(id => _player.Season.Rows<MstCardRecord>().FirstOrDefault(card => card.Id == id)?.Rarity ?? 0)
+            .Distinct().ToArray();
         return rarities is [var rarity] && cards.Length <= _league?.MostCards(rarity) ? 0 : Dispatch.Refused;
     }
 
@@ -52,8 +55,7 @@ internal sealed class Crafter
     {
         var season = _player.Season;
         var (used, gained, exp) = TeamTool.GetCraftResourceInfo(
-            [.. season.Rows<MstCardRecord>()],
-            [.. season.Rows<MstCraftResourceRecord>()],
+            [.. season.Rows<MstCardRecord>()], [.. season.Rows<MstCraftResourceRecord>()],
             _league, _member.UserId, _machine.LuckyCards, cards);
         foreach (var card in used)
         {

@@ -29,13 +29,8 @@ internal static class Gifts
     public static bool Send(GameServer server, long team, DisplayData sender, long kind)
     {
         var life = TimeSpan.FromMinutes(server.MasterData.Rows<MstGiftRecord>().First(row => row.Id == kind).LimitMinute);
-        server.Chat.Add(
-            team,
-            TeamMessage.Of(sender, ChatMsgType.GiftSend, "", new GiftSendData
-            {
-                GiftId = kind, SentUserId = sender.UserId, LimitTime = server.Now + life,
-            }),
-            server.Now);
+        var gift = new GiftSendData { GiftId = kind, SentUserId = sender.UserId, LimitTime = server.Now + life };
+        server.Chat.Add(team, TeamMessage.Of(sender, ChatMsgType.GiftSend, "", gift), server.Now);
         return true;
     }
 

@@ -33,8 +33,8 @@ internal sealed class Pots
     public void Save(Pot pot) => _store.Run("UPDATE pot SET points = $1, filled = $2 WHERE id = $0", pot.Id, pot.Points, pot.Filled);
 
     /// <summary>
-    /// Later than all pots before, and than everybody has come to whom this one belongs too: the clock may have been
-    /// set back.
+    /// The time at which a pot counts as full: later than all pots before it and than every member came,
+    /// even if the clock was set back in between.
     /// </summary>
     public long NextMoment(long team, DateTimeOffset now) => _store.Number(
         "SELECT MAX($1, (SELECT COALESCE(MAX(filled), 0) + 1 FROM pot), (SELECT COALESCE(MAX(since), 0) + 1 FROM member WHERE team = $0))", team, now.UtcTicks);

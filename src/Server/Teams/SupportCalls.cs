@@ -47,10 +47,8 @@ internal sealed class SupportCalls(GameServer server)
     /// <summary>Tells the team.</summary>
     public SupportCall Open(DisplayData owner, long team)
     {
-        var message = TeamMessage.Of(owner, ChatMsgType.SupportRequest, "", new SupportData
-        {
-            RequestUserId = owner.UserId, RequestPlayerName = owner.UserName,
-        });
+        var request = new SupportData { RequestUserId = owner.UserId, RequestPlayerName = owner.UserName };
+        var message = TeamMessage.Of(owner, ChatMsgType.SupportRequest, "", request);
         var call = new SupportCall(server.Chat.Add(team, message, server.Now), owner, team, server.Options.Time.GetTimestamp());
         _calls.Add(call);
         return call;
@@ -86,11 +84,12 @@ internal sealed class SupportCalls(GameServer server)
             return side;
 
         var levels = CardsOf(helper.UserId).ToDictionary(card => card.CardId, card => Math.Min(card.Level, Settings.UpperLimitLv));
-        var lent = side.Deck.Cards!.Where(card => levels.GetValueOrDefault(card.CardId) > card.Level)
+        var lent = side.Deck.Cards!
+            .Where(card => levels.GetValueOrDefault(card.CardId) > card.Level)
             .MaxBy(card => levels[card.CardId] - card.Level);
-        var cards = side.Deck.Cards!.Select(card => card == lent
-            ? new CardData { CardId = card.CardId, Level = levels[card.CardId] }
-            : card).ToArray();
+        var cards = side.Deck.Cards!
+            .Select(card => card == lent ? new CardData { CardId = card.CardId, Level = levels[card.CardId] } : card)
+            .ToArray();
         return side with { Deck = new() { Cards = cards, Tower = side.Deck.Tower }, Helper = new(helper, lent?.CardId ?? 0, call.Id) };
     }
 
@@ -104,9 +103,9 @@ internal sealed class SupportCalls(GameServer server)
         if (FindOf(userId) is { } call)
             return Describe(call);
 
-        var side = (server.Battles.FindFor(userId)?.Room.Plan
-            ?? FindBattleOf(userId))?.Sides.FirstOrDefault(side => side.Helper is not null
-                && (side.UserId == userId || side.Helper.Profile.UserId == userId));
+        var battle = server.Battles.FindFor(userId)?.Room.Plan ?? FindBattleOf(userId);
+        var side = battle?.Sides.FirstOrDefault(side =>
+            side.Helper is not null && (side.UserId == userId || side.Helper.Profile.UserId == userId));
         if (side is { Helper: { } helper })
         {
             return new()
@@ -174,10 +173,12 @@ internal sealed class SupportCalls(GameServer server)
         return FindBattle(call) is not null || server.Options.Time.GetElapsedTime(call.LastAsked) <= patience;
     }
 
-    private TimeSpan PatienceOf(SupportCall call) =>
-        server.Teams.MembersOf(call.Team)
-            .Any(member => member.IsPerson && member.UserId != call.Owner.UserId && server.Sessions.IsThere(member.UserId))
+    private TimeSpan PatienceOf(SupportCall call)
+    {
+        var others = server.Teams.MembersOf(call.Team).Where(member => member.UserId != call.Owner.UserId);
+        return others.Any(member => member.IsPerson && server.Sessions.IsThere(member.UserId))
             ? _patience.WithOthers : _patience.Alone;
+    }
 
     private DisplayData? FindComputer(long team, LanguageType language)
     {

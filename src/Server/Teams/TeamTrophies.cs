@@ -8,8 +8,8 @@ using Qel.Shared.UserTeam;
 namespace Qel.Server;
 
 /// <summary>
-/// The points that members bring their teams in each season, the trophies that come of it, and who has had his reward
-/// for which.
+/// The points that members bring their teams in each season,
+/// the trophies that come of it, and who has had his reward for which.
 /// </summary>
 internal sealed class TeamTrophies
 {
@@ -51,11 +51,9 @@ internal sealed class TeamTrophies
         foreach (var trophy in won)
         {
             _store.Run("REPLACE INTO trophy VALUES ($0, $1, $2, $3)", team, season.Number, trophy.Id, server.Now.UtcTicks);
-            server.Chat.Add(
-                team,
-                TeamMessage.Of(player.Profile, ChatMsgType.TrophyUp, Sentence.HasWonTrophy, Mention.Of(NameOf(player.Season, trophy)))
-                    .WithPicture(server.Teams.Find(team)!.Emblem),
-                server.Now);
+            var name = Mention.Of(NameOf(player.Season, trophy));
+            var news = TeamMessage.Of(player.Profile, ChatMsgType.TrophyUp, Sentence.HasWonTrophy, name);
+            server.Chat.Add(team, news.WithPicture(server.Teams.Find(team)!.Emblem), server.Now);
         }
 
         server.Company.Speak(team, won.Length > 0 ? Occasion.Trophy : Occasion.Mission);
@@ -96,14 +94,17 @@ internal sealed class TeamTrophies
     public RecordOrder[] RankMembers(Season time, long team, DisplayData[] members)
     {
         var season = TrophySeason.At(time)?.Number ?? 0;
-        var brought = members.Select(member => (member.UserId, Points: _store.Number(
-            "SELECT COALESCE(SUM(points), 0) FROM trophy_point WHERE team = $0 AND season = $1 AND player = $2", team, season, member.UserId)))
+        var brought = members.Select(member => (member.UserId, Points: PointsOf(member.UserId)))
             .OrderByDescending(entry => entry.Points).ToArray();
         return [.. brought.Select(entry => new RecordOrder
         {
             Order = Array.FindIndex(brought, other => other.Points == entry.Points) + 1,
             UserId = entry.UserId, Score = entry.Points,
         })];
+
+        long PointsOf(long userId) => _store.Number(
+            "SELECT COALESCE(SUM(points), 0) FROM trophy_point WHERE team = $0 AND season = $1 AND player = $2",
+            team, season, userId);
     }
 
     /// <summary>Gives a member his reward for a trophy, or says why he can't have it.</summary>
@@ -129,18 +130,22 @@ internal sealed class TeamTrophies
     }
 
     /// <summary>
-    /// Who has joined while a season was on has a part from the next one on, and nobody is paid for the same in two
-    /// teams.
+    /// Who has joined while a season was on has a part from the next one on,
+    /// and nobody is paid for the same in two teams.
     /// </summary>
-    private AppResCode? FindObstacle(TrophySeason season, MstTrophyRecord trophy, TeamMember member) =>
-        trophy.Point > PointsOf(member.TeamId, season) ? AppResCode.UnrewardableTrophy
-        : member.Since > season.Start
-            && member.Since.UtcTicks > _store.Number(
-                "SELECT founded FROM team WHERE id = $0", member.TeamId) ? AppResCode.RestrictedAfterTeamChange
-        : _store.Number(
+    private AppResCode? FindObstacle(TrophySeason season, MstTrophyRecord trophy, TeamMember member)
+    {
+        if (trophy.Point > PointsOf(member.TeamId, season))
+            return AppResCode.UnrewardableTrophy;
+        var founded = _store.Number("SELECT founded FROM team WHERE id = $0", member.TeamId);
+        if (member.Since > season.Start && member.Since.UtcTicks > founded)
+            return AppResCode.RestrictedAfterTeamChange;
+
+        var paid = _store.Number(
             "SELECT COUNT(*) FROM trophy_reward WHERE player = $0 AND season = $1 AND trophy = $2",
-            member.UserId, season.Number, trophy.Id) > 0
-            ? AppResCode.AlreadyRewardedTrophy : null;
+            member.UserId, season.Number, trophy.Id);
+        return paid > 0 ? AppResCode.AlreadyRewardedTrophy : null;
+    }
 
     private int PointsOf(long team, TrophySeason season) =>
         (int)_store.Number("SELECT COALESCE(SUM(points), 0) FROM trophy_point WHERE team = $0 AND season = $1", team, season.Number);

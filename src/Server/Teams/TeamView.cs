@@ -30,7 +30,7 @@ internal static class TeamView
     /// <summary>What the hub shows.</summary>
     public static TeamTopData Top(Player player, TeamMember member)
     {
-        var team = player.Server.Teams.Find(member.TeamId)!.In(player.Language); // it has a member
+        var team = player.Server.Teams.Find(member.TeamId)!.In(player.Language); // the player is in it
         var machine = new CraftMachine(player.Server, player.Season, team);
         return new()
         {
@@ -47,14 +47,13 @@ internal static class TeamView
         };
     }
 
-    /// <summary>What asks for attention.</summary>
+    /// <summary>What asks for attention, by what <see cref="Top"/> has just told.</summary>
     public static FooterData Footer(Player player, TeamMember member, TeamTopData top) => new()
     {
-        // it was just made
-        CraftableFlag = top.BasicData!.CraftcardCreateCnt == 0, DischargeableFlag = top.BasicData.Inkpot!.DischargeableFlag != 0,
-        TeamMissionClearFlag = player.TeamOrders.Done.Any(),
-        CanOrderFlag = player.TeamOrders.CanTakeMore,
+        CraftableFlag = top.BasicData!.CraftcardCreateCnt == 0,
+        DischargeableFlag = top.BasicData.Inkpot!.DischargeableFlag != 0,
         TrophyRewardableFlag = top.BasicData.Trophy!.Rewardable,
+        TeamMissionClearFlag = player.TeamOrders.Done.Any(), CanOrderFlag = player.TeamOrders.CanTakeMore,
         JoinFlag = true, LastChatMsgInfo = new() { Idx = player.Server.Chat.LastOf(member.TeamId)?.Data!.Idx ?? 0 },
     };
 

@@ -3,8 +3,8 @@ using Qel.Shared.Master;
 namespace Qel.Server;
 
 /// <summary>
-/// A time in which teams gather points, with the days after it on which their members can still fetch what that has
-/// brought.
+/// A time in which teams gather points,
+/// with the days after it on which their members can still fetch what that has brought.
 /// </summary>
 internal sealed class TrophySeason(Season season, MstTrophySeasonRecord row)
 {
@@ -20,9 +20,10 @@ internal sealed class TrophySeason(Season season, MstTrophySeasonRecord row)
     public MstTrophyRecord[] Trophies =>
         [.. season.Rows<MstTrophyRecord>().Where(trophy => trophy.TrophySeasonId == row.Id).OrderBy(trophy => trophy.Point)];
 
-    public static TrophySeason? At(Season season) =>
-        season.Rows<MstTrophySeasonRecord>()
-            .FirstOrDefault(row => season.IsIn(row.StartTime, row.EndTime.AddDays(row.RewardDays))) is { } row
-            ? new(season, row)
-            : null;
+    public static TrophySeason? At(Season season)
+    {
+        var row = season.Rows<MstTrophySeasonRecord>()
+            .FirstOrDefault(row => season.IsIn(row.StartTime, row.EndTime.AddDays(row.RewardDays)));
+        return row is null ? null : new(season, row);
+    }
 }

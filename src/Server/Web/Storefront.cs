@@ -16,9 +16,11 @@ internal sealed class Storefront(GameServer server)
         lock (server.Turn)
         {
             byte[]? answer = null;
-            server.Store.Transact(() => (answer = server.Sessions.Find(sessionId) is { } session
-                ? Carry(path, session, Read(body))
-                : null) is not null);
+            server.Store.Transact(() =>
+            {
+                answer = server.Sessions.Find(sessionId) is { } session ? Carry(path, session, Read(body)) : null;
+                return answer is not null;
+            });
             return answer;
         }
     }

@@ -18,8 +18,9 @@ public sealed class LessonTests : World
     public void A_script_takes_as_long_as_its_lines(string script, int frames)
     {
         Fill(
-            ("quick", DRAW_CAMERA, 1), ("quick", END, 0), ("slow", WAIT, 1), ("slow", DRAW_CAMERA, 1),
-            ("slow", END, 0), ("open", WAIT, 0), ("next", DRAW_CAMERA, 1));
+            ("quick", DRAW_CAMERA, 1), ("quick", END, 0),
+            ("slow", WAIT, 1), ("slow", DRAW_CAMERA, 1), ("slow", END, 0),
+            ("open", WAIT, 0), ("next", DRAW_CAMERA, 1));
         GameCamera.DrawCamActEnable = false;
         Step();
         var play = _manager.BattleTutorialPlay(script);

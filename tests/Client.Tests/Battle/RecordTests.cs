@@ -98,10 +98,8 @@ public class RecordTests : BattleWorld
             var shot = UnitCreateManager.BulletInstantiate(MstBulletEnum.ATTACK_BULLET_DRAGON);
             shot.Init(default, new(number, 0, 4), new BulletWork
             {
-                bulletNo = number,
-                bulletID = (short)MstBulletEnum.ATTACK_BULLET_DRAGON,
-                shootNo = 3,
-                atkType = (byte)MstAttackParamTypeEnum.DIRECT_MULTI_ATTACK,
+                bulletNo = number, bulletID = (short)MstBulletEnum.ATTACK_BULLET_DRAGON,
+                shootNo = 3, atkType = (byte)MstAttackParamTypeEnum.DIRECT_MULTI_ATTACK,
             });
             Game.BulletList.Add(shot);
             return shot;

@@ -22,8 +22,8 @@ public sealed partial class TouchTests
     [Fact]
     public void A_fallen_tower_opens_its_surroundings()
     {
-        var tower = GameManager.Instance.TowerList.Find(tower => tower.Teamtype != GameManager.Instance.MyTeam
-            && tower.Transform.Position.X < -4)!;
+        var tower = GameManager.Instance.TowerList.Find(
+            tower => tower.Teamtype != GameManager.Instance.MyTeam && tower.Transform.Position.X < -4)!;
         Assert.Equal(new(-9, -1.5f), CellFor(-9.2f, 2.4f));
         Ground.Instance.RemoveTower(tower);
         Assert.Equal(new(-9, 2.5f), CellFor(-9.2f, 2.4f));

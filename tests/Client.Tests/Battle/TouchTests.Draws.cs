@@ -81,21 +81,21 @@ public sealed partial class TouchTests
         Wait(30, () => Flames().Except(before).Any());
 
         var flames = Flames().Except(before).Select(flame => (flame.Transform.Position with { Y = 0 }) - start).ToArray();
-        Assert.All(
-            flames,
-            flame => Assert.True(
-                line.Zip(line.Skip(1)).Any(part => Distance(flame, part.First, part.Second) < 0.2f),
-                $"{flame} on {string.Join(' ', line)}"));
+        Assert.All(flames, flame => Assert.True(IsOnLine(flame), $"{flame} on {string.Join(' ', line)}"));
         Assert.All(Enumerable.Range(0, 3), metre => Assert.Contains(flames, flame => MathF.Abs(flame.Z - metre) < 1 && flame.X < 0.5f));
 
         static IEnumerable<SceneObject> Flames() =>
             InScene<BattleEffect>().Select(effect => effect.SceneObject)
                 .Where(effect => effect.Name.Contains("AreaFree_Burn", StringComparison.Ordinal));
 
-        static float Distance(Vector3 place, Vector3 from, Vector3 to) => Vector3.Distance(
-            place, Vector3.Lerp(
-                from, to,
-                Math.Clamp(Vector3.Dot(place - from, to - from) / MathF.Max((to - from).LengthSquared(), 0.001f), 0, 1)));
+        bool IsOnLine(Vector3 flame) =>
+            line.Zip(line.Skip(1)).Any(part => Distance(flame, part.First, part.Second) < 0.2f);
+
+        static float Distance(Vector3 place, Vector3 from, Vector3 to)
+        {
+            var share = Vector3.Dot(place - from, to - from) / MathF.Max((to - from).LengthSquared(), 0.001f);
+            return Vector3.Distance(place, Vector3.Lerp(from, to, Math.Clamp(share, 0, 1)));
+        }
     }
 
     [Fact]

@@ -76,8 +76,8 @@ public sealed class OpeningTests : HomeWorld
     }
 
     /// <summary>
-    /// Seven copies came, of which two were sold at once; before there were none, or as many as the player has now less
-    /// five.
+    /// Seven copies came, of which two were sold at once;
+    /// before there were none, or as many as the player has now less five.
     /// </summary>
     [Theory]
     [InlineData(5, 1, 0)]
@@ -146,10 +146,10 @@ public sealed class OpeningTests : HomeWorld
         var cards = MasterdataManager.All<MstCardRecord>()
             .Where(card => card.CardType == MstCardTypeEnum.UNIT)
             .ToLookup(card => card.Rarity);
-        return [.. rarities.Select((rarity, place) => Give(
-            MstItemTypeEnum.CARD,
-            (int)cards[rarity].ElementAt(rarities.Take(place).Count(other => other == rarity)).Id,
-            2))];
+        return [.. rarities.Select((rarity, place) => Give(MstItemTypeEnum.CARD, Next(rarity, place), 2))];
+
+        int Next(int rarity, int place) =>
+            (int)cards[rarity].ElementAt(rarities.Take(place).Count(other => other == rarity)).Id;
     }
 
     /// <summary>The scene of an opening goes with it, and nothing else has come.</summary>
@@ -207,10 +207,11 @@ public sealed class OpeningTests : HomeWorld
             var view = scene.SceneObject.GetBelow<CardPackView>()?.SceneObject;
             if (view.IsAlive())
             {
-                seen = ([.. view.GetAllBelow<CardPackCardUI>().Select(Cell.Of)], [.. view.GetAllBelow<ItemUI>()
+                var things = view.GetAllBelow<ItemUI>()
                     .Where(item => item.SceneObject.GetAbove<CardPackCardUI>() is null)
                     .Select(item => item.Num!.Text)
-                    .Where(text => text.StartsWith('x'))]);
+                    .Where(text => text.StartsWith('x'));
+                seen = ([.. view.GetAllBelow<CardPackCardUI>().Select(Cell.Of)], [.. things]);
             }
             if (hurry == Hurry.SkipAll && !isOpen)
                 scene.SkipAll();

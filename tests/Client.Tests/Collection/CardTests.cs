@@ -16,13 +16,18 @@ public sealed class CardTests : World
 
     private readonly MstCardRecord _card = new() { Id = 7, Rarity = 1, CardType = MstCardTypeEnum.UNIT, ReleaseRank = 3 };
 
-    public CardTests() => MasterdataManager.Fill(type => type == typeof(MstCardRecord) ? [_card]
-        : type == typeof(MstCardPossessionLimitRecord) ? [new MstCardPossessionLimitRecord { Id = 1, Rarity = 1, ExtraCount = 5 }]
-        : type == typeof(MstUnitGrowMaterialRecord) ? [.. _copies.Select((count, id) => new MstUnitGrowMaterialRecord
-        {
-            Id = id, NCardNum = count, NGoldNum = count * Gold,
-        })]
-        : []);
+    public CardTests() => MasterdataManager.Fill(type => type.Name switch
+    {
+        nameof(MstCardRecord) => [_card],
+        nameof(MstCardPossessionLimitRecord) =>
+            [new MstCardPossessionLimitRecord { Id = 1, Rarity = 1, ExtraCount = 5 }],
+        nameof(MstUnitGrowMaterialRecord) =>
+        [
+            .. _copies.Select((count, id) =>
+                new MstUnitGrowMaterialRecord { Id = id, NCardNum = count, NGoldNum = count * Gold }),
+        ],
+        _ => [],
+    });
 
     [Theory]
     [InlineData(-2, -1, 0, 1, LockState.DontHave, LockState.UnLock)]

@@ -123,7 +123,7 @@ public sealed class BundleTests : World, IDisposable
         Run(_bundles.LoadBundleList());
         Run(_bundles.DownloadAll());
         var left = 30 - half.Length + 1;
-        // some were on their way
+        // Some were on their way.
         Assert.InRange(_server.Log.Count(line => line.Contains(".bdl", StringComparison.Ordinal)), left - 3, left + 3);
         Run(_bundles.CheckDownload());
         Assert.Equal(0, _bundles.TotalDownloadSize);
@@ -198,8 +198,8 @@ public sealed class BundleTests : World, IDisposable
         Run(_bundles.LoadBundleList());
         var (old, right) = (_bundles.Bundles, _server.Files["files.json"]);
         var list = System.Text.Encoding.UTF8.GetString(right);
-        _server.Files["files.json"] = System.Text.Encoding.UTF8.GetBytes(list.Replace(
-            "\"Path\":\"set/0\"", $"\"Path\":\"{path}\"", StringComparison.Ordinal));
+        var forged = list.Replace("\"Path\":\"set/0\"", $"\"Path\":\"{path}\"", StringComparison.Ordinal);
+        _server.Files["files.json"] = System.Text.Encoding.UTF8.GetBytes(forged);
         Assert.NotEqual(list.Length, _server.Files["files.json"].Length);
         ExpectLog("The list of bundles");
         _bundles.LoadError = () =>

@@ -66,10 +66,8 @@ public sealed class LoadHandlerTests : World, IDisposable
 
     private static void Start()
     {
-        Place(new SceneObject("Services")
-        {
-            With = [new Http2Manager(), new AssetManager(), new AssetBundleManager()],
-        }.Get<AssetManager>()!);
+        Component[] services = [new Http2Manager(), new AssetManager(), new AssetBundleManager()];
+        Place(new SceneObject("Services") { With = services }.Get<AssetManager>()!);
         AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
         Place(new DialogManager());
         Place(new LoadHandler());

@@ -103,8 +103,8 @@ public sealed class RoomTests : HomeWorld
         Hand.Click(ButtonOf(setting));
         StepUntil(() => Shown<RoomMatchToggleButton>().Any());
         Step(40);
-        Hand.Click(Shown<RoomMatchToggleButton>().First(button => button.SceneObject.GetAllBelow<Label>()
-            .Any(label => label.Text == Message.Get(answer))));
+        Hand.Click(Shown<RoomMatchToggleButton>().First(
+            button => button.SceneObject.GetAllBelow<Label>().Any(label => label.Text == Message.Get(answer))));
         Step(40);
         Hand.Click(Shown<OvDialog>().Single(dialog => dialog.Buttons.Count > 0).Buttons[0].Button);
         StepUntil(() => !Shown<RoomMatchToggleButton>().Any());

@@ -63,7 +63,7 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
         var wanted = deck.Cards.Select(card => card.CardId).ToArray();
         var list = new ReplayList(LeagueReplayItem.ViewType.Hbl) { Width = 1000, Height = 500 };
         Scenes.Place(new Canvas { SortingOrder = 700, Children = [list] }.SceneObject);
-        // nobody can look at the first one
+        // Nobody can look at the first one.
         list.Show([new() { BattleType = 6 }, new() { BattleType = 1, Decks = [deck], Names = ["Rival"] }]);
         Step(3);
 

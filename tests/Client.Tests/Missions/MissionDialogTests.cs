@@ -66,7 +66,8 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
                 {
                     ResCode = 1,
                     MissionDataList = [.. missions.Select(id => new MissionData { MissionId = id, Status = (int)status })],
-                } : null;
+                }
+                : null;
         };
         Run(Data.GetMissionListData());
         Open();
@@ -163,7 +164,8 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
             {
                 ResCode = 1,
                 MissionDataList = [new() { MissionId = mission.Id, Status = (int)MissionClearStatus.Inprogress }],
-            } : null;
+            }
+            : null;
         GoHome();
         Open();
         Hand.Click(Rows.Single().SceneObject.GetAllBelow<OvButton>().Single(button => button.Icon == Art.IconDeck));

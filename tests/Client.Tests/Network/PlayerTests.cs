@@ -108,12 +108,8 @@ public sealed class PlayerTests : ServerWorld
             LoginBonusData = [.. new long[] { 1, 2, 3, 4, 99 }.Select(id => new LoginBonusData { Id = id })],
             Rewards =
             [
-                pack,
-                new() { Tag = EnumAddType.RankingReward },
-                new() { Tag = EnumAddType.SeasonReward },
-                Event(7),
-                Event(8),
-                Event(7),
+                pack, new() { Tag = EnumAddType.RankingReward }, new() { Tag = EnumAddType.SeasonReward },
+                Event(7), Event(8), Event(7),
             ],
         };
         Run(Data.SendGetUserData());

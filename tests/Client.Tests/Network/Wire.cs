@@ -68,10 +68,8 @@ internal sealed class Wire : IDisposable
         _server = ServerHost.StartAsync(Options).GetAwaiter().GetResult();
         var trust = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
         trust.CustomTrustStore.ImportFromPemFile(_server.CertificateFile);
-        _client = new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } })
-        {
-            BaseAddress = _server.Addresses.Game,
-        };
+        var handler = new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } };
+        _client = new HttpClient(handler) { BaseAddress = _server.Addresses.Game };
     }
 
     public void Dispose()

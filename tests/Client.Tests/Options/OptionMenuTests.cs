@@ -105,12 +105,11 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
     public void Countries_can_be_without_an_option(bool isOffered, params string[] countries)
     {
         var table = new MasterTable<MstOptionEnableRecord>();
-        table.Initialize(
-            [.. countries.Select((country, index) => new MstOptionEnableRecord
-            {
-                Id = index + 1, OptionId = (long)MstOptionEnum.NIMB_INVITE, EnableCountryCode = country,
-            })],
-            "");
+        var rows = countries.Select((country, index) => new MstOptionEnableRecord
+        {
+            Id = index + 1, OptionId = (long)MstOptionEnum.NIMB_INVITE, EnableCountryCode = country,
+        });
+        table.Initialize([.. rows], "");
         Assert.Equal(isOffered, table.IsEnable(DialogType.Invitation));
         Assert.True(table.IsEnable(DialogType.Delivery) && table.IsEnable(DialogType.Help));
     }

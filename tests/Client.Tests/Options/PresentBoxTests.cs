@@ -64,9 +64,11 @@ public sealed class PresentBoxTests() : HomeWorld(options: options => options wi
         Assert.Equal(2, Wire.Log.Count(path => path == Receipt));
     }
 
-    private static int Collected => MissionDataSingleton.MissionListNormal!
-        .Single(mission => MasterdataManager.Get<MstMissionRecord>(
-            mission.MissionId)!.ClearType == (long)MstMissionClearTypeEnum.Collection).Cnt;
+    private static int Collected => (
+        from mission in MissionDataSingleton.MissionListNormal!
+        let row = MasterdataManager.Get<MstMissionRecord>(mission.MissionId)!
+        where row.ClearType == (long)MstMissionClearTypeEnum.Collection
+        select mission.Cnt).Single();
 
     private void Open()
     {

@@ -38,10 +38,9 @@ public sealed class UserIconTests : HomeWorld
         {
             foreach (var (index, address) in addresses.Index())
             {
-                Ask(
-                    index + 1, address,
-                    (picture, hash) => came[index + 1] = came.GetValueOrDefault(index + 1)
-                        + (picture is not null && hash is not null ? 1 : 0));
+                var player = index + 1;
+                Ask(player, address, (picture, hash) =>
+                    came[player] = came.GetValueOrDefault(player) + (picture is not null && hash is not null ? 1 : 0));
             }
             Scenes.Load(SceneNames.Title);
             Step();

@@ -45,10 +45,12 @@ public sealed class ResultTests : World
     {
         Play(new() { DebugBattleType = type, DebugGameMode = mode, DebugVsState = state, DebugPlayerData = new() { BreakTowerCount = 1 } });
         Step(20 * Second);
-        Assert.Equal(
-            panels.Split(' ').Order(),
-            Shown.Where(name => name is "ResultUserInfo" or "ResultUserInfoRaid" or "ResultScore" or "ResultScoreRival"
-                or "ResultScoreRaid" or "ResultMastery" or "ResultTriArena" or "ResultBet" or "ResultSupport").Order());
+        string[] all =
+        [
+            "ResultUserInfo", "ResultUserInfoRaid", "ResultScore", "ResultScoreRival", "ResultScoreRaid",
+            "ResultMastery", "ResultTriArena", "ResultBet", "ResultSupport",
+        ];
+        Assert.Equal(panels.Split(' ').Order(), Shown.Intersect(all).Order());
 
         Tap(_aside);
         Assert.Equal(!hasButton, _isOver);

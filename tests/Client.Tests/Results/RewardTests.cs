@@ -58,12 +58,11 @@ public sealed class RewardTests : World
     public void A_mastery_gauge_fills_to_where_the_card_stands(long level, long point, long nextLevel, long nextPoint, float from, float to)
     {
         var rarity = MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.KNIGHTWHITE)!.Rarity;
-        MasterdataManager.Get<MstMasteryRarityTableRecord>().Initialize(
-            [.. Enumerable.Range(1, 4)
-                .Select(each => new MstMasteryRarityTableRecord
-                {
-                    Id = each, Rarity = (long)rarity, MasteryLevel = each, MasterdPoint = 10 * each,
-                })], "");
+        var levels = Enumerable.Range(1, 4).Select(each => new MstMasteryRarityTableRecord
+        {
+            Id = each, Rarity = (long)rarity, MasteryLevel = each, MasterdPoint = 10 * each,
+        });
+        MasterdataManager.Get<MstMasteryRarityTableRecord>().Initialize([.. levels], "");
         var icon = Place(new ResultUnitIcon());
         icon.Init(new((long)MstCardEnum.KNIGHTWHITE, level, nextLevel, point, nextPoint), reward: null);
         var gauge = icon.SceneObject.GetBelow<QelUIGauge>()!;

@@ -55,7 +55,7 @@ public sealed class RestlessTests : RivalWorld
             Enter();
             SetCrystals(round == 0 ? 100 : 0);
             Hand.Click(StartButton);
-            // the next question has its buttons there too
+            // The next question has its buttons in the same place.
             Answer(MstMessageEnum.RivalAgainDialogTitle, yes: true, times: round == 0 ? 10 : 1);
             if (round == 0)
             {

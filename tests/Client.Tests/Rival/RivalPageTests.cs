@@ -60,7 +60,7 @@ public sealed class RivalPageTests : RivalWorld
 
         var cutIn = Components.Find<RivalCutIn>()!;
         cutIn.StartCutInSeasonEnd(new(MstRivalGroupEnum.GROUP_BISHOP, RankOrderArena: 8, RankOrderSeason: 0));
-        // who has no place isn't the 0th
+        // Who has no place isn't the 0th.
         Assert.DoesNotContain("0", cutIn.View.SceneObject.GetAllBelow<Label>().Select(label => label.Text));
     }
 

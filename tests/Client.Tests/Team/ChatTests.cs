@@ -72,11 +72,11 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
     {
         Open();
         var (known, asked) = (Chat.GetMsgLogs().ToArray(), new ConcurrentQueue<long>());
-        var news = new[] { ChatMsgType.SupportRequest, ChatMsgType.KumiteRequest, ChatMsgType.LeagueUp }.Select(
-            (type, place) => new MsgData
-            {
-                Idx = known[^1].Idx + 1 + place, MsgType = (int)type, SendTime = TimeUtil.ServerTime.AddSeconds(place),
-            }).ToArray();
+        ChatMsgType[] types = [ChatMsgType.SupportRequest, ChatMsgType.KumiteRequest, ChatMsgType.LeagueUp];
+        var news = types.Select((type, place) => new MsgData
+        {
+            Idx = known[^1].Idx + 1 + place, MsgType = (int)type, SendTime = TimeUtil.ServerTime.AddSeconds(place),
+        }).ToArray();
         Wire.Answer = request =>
         {
             if (request is not ProtocolCmdAppChatMsgRequest { LastMsgIdx: var after })

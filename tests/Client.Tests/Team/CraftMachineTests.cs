@@ -55,12 +55,13 @@ public sealed class CraftMachineTests() : HomeWorld(
     public void A_refusal_leads_back_to_the_tent(Type refused)
     {
         EnterWorkshop();
-        Wire.Answer = request => request.GetType() != refused ? null
-            : request is ProtocolCmdAppGetTeamDataRequest ? new ProtocolCmdAppGetTeamDataResponse
-            {
-                ResCode = (int)AppResCode.DissolvedTeam,
-            }
-            : new ProtocolCmdAppTeamCreateCraftCardResponse { ResCode = (int)AppResCode.NotEnoughCard };
+        Wire.Answer = request => request switch
+        {
+            _ when request.GetType() != refused => null,
+            ProtocolCmdAppGetTeamDataRequest =>
+                new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.DissolvedTeam },
+            _ => new ProtocolCmdAppTeamCreateCraftCardResponse { ResCode = (int)AppResCode.NotEnoughCard },
+        };
         Feed(ordinary: 1);
         StepUntil(() => Title == Message.Get(MstMessageEnum.Error));
         Wire.Answer = _ => null;

@@ -198,17 +198,16 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
     {
         Run(Data.SendTeamJoinRequest(OpenTeam, ""));
         GoHome();
+        var done = Enumerable.Range(0, 2).Select(place => new TeamMissionData
+        {
+            Idx = place, TeamMissionID = 1, UserId = Player.UserId, Status = (int)TeamMissionOrderStatus.Complete,
+        });
         Wire.Answer = request => request is not ProtocolCmdAppGetTeamMissionDataRequest
             ? null
             : new ProtocolCmdAppGetTeamMissionDataResponse
             {
-                ResCode = 1, UpdateUserTeamMissionData = new() { OrderCnt = 2, MaxCnt = 3 },
-                ClearTeamMissionData = [.. Enumerable.Range(0, 2)
-                    .Select(place => new TeamMissionData
-                    {
-                        Idx = place, TeamMissionID = 1, UserId = Player.UserId,
-                        Status = (int)TeamMissionOrderStatus.Complete,
-                    })],
+                ResCode = 1, ClearTeamMissionData = [.. done],
+                UpdateUserTeamMissionData = new() { OrderCnt = 2, MaxCnt = 3 },
             };
         DialogManager.OpenModeless(new Dialog.Element<TeamDialogMission>(MstMessageEnum.TeamMissionTitle, () => new())
         {

@@ -15,11 +15,9 @@ public sealed class TeamToolTests : World
     [InlineData(3, 0)] // it has them all
     [InlineData(9, -1)]
     public void The_next_trophy_follows_the_last_one(long reached, long next) =>
-        Assert.Equal(
-            next,
-            TeamUtility.GetCurrentChallengeTrophyId(
-                new TrophyData { TrohpyID = reached },
-                [new() { Id = 1, Point = 10 }, new() { Id = 2, Point = 20 }, new() { Id = 3, Point = 30 }]));
+        Assert.Equal(next, TeamUtility.GetCurrentChallengeTrophyId(
+            new TrophyData { TrohpyID = reached },
+            [new() { Id = 1, Point = 10 }, new() { Id = 2, Point = 20 }, new() { Id = 3, Point = 30 }]));
 
     [Fact]
     public void Seasons_are_found_by_their_times_in_any_order()
@@ -33,13 +31,12 @@ public sealed class TeamToolTests : World
         Put((3, now.AddDays(-3), now));
         Assert.Null(TeamUtility.GetCurrentTrophySeasonRecord());
 
-        static void Put(params (long Id, DateTime Start, DateTime End)[] seasons) =>
-            MasterdataManager.Fill(type => type == typeof(MstTrophySeasonRecord)
-                ? [.. seasons.Select(season => new MstTrophySeasonRecord
-                {
-                    Id = season.Id, StartTime = season.Start, EndTime = season.End,
-                })]
-                : null);
+        static void Put(params (long Id, DateTime Start, DateTime End)[] seasons)
+        {
+            var rows = seasons.Select(
+                season => new MstTrophySeasonRecord { Id = season.Id, StartTime = season.Start, EndTime = season.End });
+            MasterdataManager.Fill(type => type == typeof(MstTrophySeasonRecord) ? [.. rows] : null);
+        }
     }
 
     [Theory]

@@ -103,9 +103,8 @@ public sealed class SmallPartTests : World
     public void A_square_stays_one_whichever_side_an_animation_changes()
     {
         var square = Place(new Panel { Width = 50, Height = 50, With = [new VexoUIIsotropicScaler()] });
-        var growth = Clip.Of(
-            "grow",
-            new CurveOf("", Aspect.Field, new Curve(new Keyframe(0, 50), new Keyframe(1, 80)), "VexoUIIsotropicScaler.localSize_"));
+        var curve = new Curve(new Keyframe(0, 50), new Keyframe(1, 80));
+        var growth = Clip.Of("grow", new CurveOf("", Aspect.Field, curve, "VexoUIIsotropicScaler.localSize_"));
         square.Height = 120;
         growth.Sample(square.SceneObject, 0);
         Assert.Equal(new Vector2(120), square.Rect.Size);

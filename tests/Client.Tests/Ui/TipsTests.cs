@@ -13,13 +13,11 @@ public sealed class TipsTests : World
         Place(new MasterdataManager());
         Place(new AssetManager());
         Place(new DataManager { User = new UserData { DisplayData = new() { MaxLeagueId = 3 } } });
-        MasterdataManager.Get<MstCardRecord>()
-            .Initialize(
-                [
-                    new() { Id = 7, ReleaseRank = 3, Name = "Bee", _goodPointText = "It stings.", _flavorText = "It likes clover." },
-                    new() { Id = 8, ReleaseRank = 4 },
-                ],
-                "");
+        var bee = new MstCardRecord
+        {
+            Id = 7, ReleaseRank = 3, Name = "Bee", _goodPointText = "It stings.", _flavorText = "It likes clover.",
+        };
+        MasterdataManager.Get<MstCardRecord>().Initialize([bee, new() { Id = 8, ReleaseRank = 4 }], "");
     }
 
     [Theory]

@@ -16,7 +16,7 @@ public partial class MessageTests
             where !name.EndsWith("_Separator", StringComparison.Ordinal)
             let row = rows.GetValueOrDefault((long)Enum.Parse<MstMessageEnum>(name))
             let isEmpty = string.IsNullOrWhiteSpace(row?.Jp) || string.IsNullOrWhiteSpace(row?.En)
-            // follows the names of leagues, which need no further word
+            // That one follows the names of leagues, which need no further word.
             where row?.Name != name || isEmpty != (name == nameof(MstMessageEnum.League))
             select name;
         Assert.Empty(problems);

@@ -34,7 +34,7 @@ public class OpponentTests
     public void Every_computer_player_has_one_name_in_English()
     {
         var tables = MasterTables.Load();
-        // nobody is in two teams
+        // Nobody is in two teams.
         Assert.Distinct(tables.Get<MstTrainingComRecord>().Where(row => row.PlayerLeagueId is > 0 and <= 16).Select(row => row.Name));
         var words = tables.Get<MstWordRecord>().ToLookup(word => word.Name, word => word.En);
         Assert.All(

@@ -138,7 +138,7 @@ public sealed class BattleTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         var list = await device.Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest());
         Assert.Equal(3, list.Battles!.Length);
-        // nobody fights twice at once
+        // Nobody fights twice at once.
         Assert.Distinct(list.Battles.SelectMany(battle => Invitation.From(battle).Players).Select(player => player.Name));
         var points = list.Battles[0].RankPoints!;
         await using var watcher = await Contestant.Enter(_world, device, Invitation.From(list.Battles[0]));
@@ -361,10 +361,8 @@ public sealed class BattleTests : IAsyncLifetime
     }
 
     private static async Task<ProtocolCmdAppGetBetResultResponse> BetResultOf(Contestant watcher) =>
-        await watcher.Device.Ask<ProtocolCmdAppGetBetResultResponse>(new ProtocolCmdAppGetBetResultRequest
-        {
-            BattleId = watcher.Invitation.BattleId,
-        });
+        await watcher.Device.Ask<ProtocolCmdAppGetBetResultResponse>(
+            new ProtocolCmdAppGetBetResultRequest { BattleId = watcher.Invitation.BattleId });
 
     private static long CountOf(ProtocolCmdAppGetBetResultResponse result, MstItemEnum item) =>
         result.UpdateItemList!.Where(won => won.ItemId == (int)item).Sum(won => won.ItemCount);
@@ -395,10 +393,8 @@ public sealed class BattleTests : IAsyncLifetime
     {
         var list = await device.Ask<ProtocolCmdAppGetReplayListResponse>(new ProtocolCmdAppGetReplayListRequest());
         var info = list.ReplayInfoList!.First(info => info.BattleId == id);
-        var data = await device.Ask<ProtocolCmdAppGetReplayDataResponse>(new ProtocolCmdAppGetReplayDataRequest
-        {
-            BattleId = info.BattleId,
-        });
+        var data = await device.Ask<ProtocolCmdAppGetReplayDataResponse>(
+            new ProtocolCmdAppGetReplayDataRequest { BattleId = info.BattleId });
         var master = await device.Ask<ProtocolCmdAppGetLogicMasterResponse>(new ProtocolCmdAppGetLogicMasterRequest());
         var battle = new ClientBattle(master.MasterData!, Invitation.From(info, data.ReplayData!));
         battle.ReadRecord(data.ReplayData);

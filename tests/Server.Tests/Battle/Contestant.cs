@@ -71,12 +71,8 @@ internal sealed class Contestant : IAsyncDisposable
     /// <summary>Waits in the queue until there is an opponent.</summary>
     public static async Task<Contestant> Meet(World world, Device device, int seed = 1)
     {
-        Assert.Equal(
-            1,
-            (await device.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest
-            {
-                Mode = 1, CurrentDeckId = 1,
-            })).ResCode);
+        Assert.Equal(1, (await device.Ask<ProtocolCmdAppBattleEntryResponse>(
+            new ProtocolCmdAppBattleEntryRequest { Mode = 1, CurrentDeckId = 1 })).ResCode);
         while (true)
         {
             var reply = await device.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest());

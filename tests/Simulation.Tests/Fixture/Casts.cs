@@ -60,11 +60,11 @@ internal static class Casts
                 Cost = 3, Hp = 450, Damage = 40, Reach = 5, Search = 5, Speed = 0, Radius = 0.9f, Life = 30, Wait = 2,
                 Bullet = Arrow, Category = MstUnitCategoryEnum.BUILD, Area = MstAttackAreaEnum.GROUND_AIR,
             });
-        return data.Add(new Troop(Minion)
+        var minion = new Troop(Minion)
         {
             Hp = 62, Damage = 11, Speed = 0.9f, Radius = 0.25f, Category = MstUnitCategoryEnum.MINIONS,
-        }.Rows)
-            .Add(TowerRows).Add(CpuRows);
+        };
+        return data.Add(minion.Rows).Add(TowerRows).Add(CpuRows);
     }
 
     public static IEnumerable<IMasterRecord> StageRows(int stage)

@@ -26,7 +26,8 @@ internal static class ListsPage
             {
                 Pages =
                 [
-                    (Sample.Of("ランキング", "Ranking"), Ranking()), (Sample.Of("チャット", "Chat"), Chat()),
+                    (Sample.Of("ランキング", "Ranking"), Ranking()),
+                    (Sample.Of("チャット", "Chat"), Chat()),
                     (Sample.Of("ずかん", "Picture book"), Book()),
                 ],
             },

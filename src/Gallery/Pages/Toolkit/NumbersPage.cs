@@ -99,7 +99,7 @@ internal static class NumbersPage
     private static SpriteCounter MakeSigns()
     {
         var counter = new SpriteCounter();
-        counter.Transform.LocalScale = new(0.5f); // its places are as large as the picture's pixels
+        counter.Transform.LocalScale = new(0.5f); // the digits are painted twice as large
         counter.SetSpriteSheet(CutSigns());
         for (var i = 0; i < 7; i++)
             counter.AddFormatFream();

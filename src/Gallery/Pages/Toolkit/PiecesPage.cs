@@ -42,7 +42,12 @@ internal static class PiecesPage
     {
         var tabs = new TabListManager
         {
-            Pages = [("N", Note(Sample.Of("カード 120", "120 cards"))), ("SR", Note(Sample.Of("カード 36", "36 cards"))), ("HR", Note(Sample.Of("カード 8", "8 cards")))],
+            Pages =
+            [
+                ("N", Note(Sample.Of("カード 120", "120 cards"))),
+                ("SR", Note(Sample.Of("カード 36", "36 cards"))),
+                ("HR", Note(Sample.Of("カード 8", "8 cards"))),
+            ],
         };
         var marks = Enumerable.Range(0, tabs.Count).Select(_ => new Image(Art.Slip) { Height = 52, Grow = 1 }).ToArray();
         var texts = marks.Select((mark, i) => mark.Add(new Label($"{i + 1}")
@@ -65,7 +70,8 @@ internal static class PiecesPage
         var group = new ToggleGroup();
         var rows = new[]
         {
-            (Art.IconGoldKey, Sample.Of("カギ", "Keys")), (Art.IconCrystal, Sample.Of("クリスタル", "Crystals")),
+            (Art.IconGoldKey, Sample.Of("カギ", "Keys")),
+            (Art.IconCrystal, Sample.Of("クリスタル", "Crystals")),
             (Art.IconHeart, Sample.Of("ハート", "Hearts")),
         }.Select((thing, i) =>
         {

@@ -16,13 +16,10 @@ public abstract class HudWorld : BattleWorld
         Place(new UserIconManager());
         Place(new DialogManager());
         // The scene has its own camera and panels for the players.
-        foreach (var manager in new Component[]
-        {
-            GameCamera.Instance, UserInfoManager.Instance, DeckManager.Instance, MpGaugeManager.Instance,
-        })
-        {
+        Component[] managers =
+            [GameCamera.Instance, UserInfoManager.Instance, DeckManager.Instance, MpGaugeManager.Instance];
+        foreach (var manager in managers)
             manager.SceneObject.DestroyNow();
-        }
         foreach (var root in GameScene.Build())
         {
             if (root.Get<GameSequence>() is { } sequence)

@@ -27,9 +27,10 @@ public sealed class WatchingTests : HudWorld
         Assert.Equal(decks, DeckManager.Instance.WatchedDecks.Count(IsSeen));
         Assert.Equal(hands + decks, MpGaugeManager.Instance.Gauges.Count(IsSeen));
         var players = UserInfoManager.Instance;
-        Assert.Equal(
-            names,
-            new[] { players.PlayerUserInfo1, players.PlayerUserInfo2, players.EnemyUserInfo1, players.EnemyUserInfo2 }.Count(IsSeen));
+        var (own, others) = (
+            new[] { players.PlayerUserInfo1, players.PlayerUserInfo2 },
+            new[] { players.EnemyUserInfo1, players.EnemyUserInfo2 });
+        Assert.Equal(names, own.Concat(others).Count(IsSeen));
     }
 
     /// <summary>The second card is played while the first one's place is still empty.</summary>

@@ -12,8 +12,8 @@ using static Qel.Shared.Battle.WebSocketConstants;
 namespace Qel.Client.Tests.Battle;
 
 /// <summary>
-/// A battle server that only passes on what it gets, and that can be late, refuse, break off or talk nonsense. It computes
-/// nothing: tests tell it the cycles.
+/// A battle server that only passes on what it gets, and that can be late, refuse, break off or talk nonsense.
+/// It computes nothing: tests tell it the cycles.
 /// </summary>
 internal sealed class Arena : IDisposable
 {

@@ -174,10 +174,8 @@ public sealed class OnlineBattleTests : OnlineBattle
 
         Assert.InRange(Logic.TotalCounter, 300, 305);
         Step(60);
-        Assert.Equal(
-            2,
-            PlayerManager.Instance.GetUseCards(PlayerType.PType_Visitor01)
-                .Concat(PlayerManager.Instance.GetUseCards(PlayerType.PType_Home01)).Count());
+        PlayerType[] players = [PlayerType.PType_Home01, PlayerType.PType_Visitor01];
+        Assert.Equal(2, players.Sum(player => PlayerManager.Instance.GetUseCards(player).Length));
         ServerMediator.Current.UnitCreateRequest(Logic.TotalCounter, PlayerType.PType_Home01, MstCardEnum.ALICE, 8, 4);
         StepUntil(() => Orders.Count == 3);
         Assert.Equal(20, Assert.IsType<ServerOrderUnitSpawn>(Orders[2]).RegistId);
