@@ -52,6 +52,10 @@ internal sealed class BattleRoom : IDisposable
     private readonly BattleOrders _orders;
     private readonly Seat[] _seats;
     private readonly Course? _course;
+
+    /// <summary>All that there are. Spectators are nameless, so nobody asks whose theirs is.</summary>
+    private readonly HashSet<long> _stamps;
+
     private readonly List<BattleSocket> _watchers = [];
     private readonly TaskCompletionSource _oneIsReady = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly TaskCompletionSource _allAreReady = new(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -68,6 +72,7 @@ internal sealed class BattleRoom : IDisposable
         Plan = plan;
         (_time, _course) = (time, course);
         _rule = master.Rows<MstBattleRuleRecord>().First(rule => rule.Id == BattlePlan.BattleRuleId);
+        _stamps = [.. master.Rows<MstStampRecord>().Select(row => row.Id)];
         _stopLength = (int)MathF.Round(master.Rows<MstModeRuleRecord>().First(rule => rule.Id == plan.ModeRuleId).PauseTime * 10);
         _field = new(master.LogicMaster, plan);
         _record = new(plan);
@@ -380,8 +385,10 @@ internal sealed class BattleRoom : IDisposable
         }
         else if (request == RequestCode.AudienceStamp && _watchers.Contains(socket) && MayStamp(socket.LastStamp, _rule.LivechatCt))
         {
-            socket.LastStamp = _time.GetTimestamp();
             var sent = MemoryMarshal.Read<AudienceStampData>(frame);
+            if (!_stamps.Contains(sent.StampId))
+                return;
+            socket.LastStamp = _time.GetTimestamp();
             var stamp = new AudienceStampRecord { StampId = sent.StampId, TeamType = sent.TeamType };
             Broadcast(request, BattleFrame.BytesOf(stamp).ToArray());
         }

@@ -251,7 +251,7 @@ public sealed class BattleTests : IAsyncLifetime
     [Fact]
     public async Task Opponents_and_watchers_see_what_a_player_may_show()
     {
-        const int Unowned = 7, Phrase = 1006;
+        const int Unowned = 7, Phrase = 1006, Unknown = 999, Cheer = 1018;
         var devices = await Task.WhenAll(Device.Enter(_world), Device.Enter(_world), Device.Enter(_world));
         var players = await Task.WhenAll(Contestant.Meet(_world, devices[0]), Contestant.Meet(_world, devices[1]));
         await using var one = players[0];
@@ -272,6 +272,11 @@ public sealed class BattleTests : IAsyncLifetime
             await witness.Play(() => witness.Stamps.Count > 0, moves: false);
             Assert.Equal([Phrase], witness.Stamps);
         }
+
+        await watcher.SendStampAsWatcher(Unknown);
+        await watcher.SendStampAsWatcher(Cheer);
+        await other.Play(() => other.Stamps.Count > 1, moves: false);
+        Assert.Equal([Phrase, Cheer], other.Stamps);
     }
 
     [Fact]

@@ -148,6 +148,9 @@ internal sealed class Contestant : IAsyncDisposable
     public Task SendStamp(int stamp) =>
         Send(new UserStampData { Header = Header(RequestCode.Stamp), PlayerType = (ushort)Player, StampId = stamp });
 
+    public Task SendStampAsWatcher(int stamp) =>
+        Send(new AudienceStampData { Header = Header(RequestCode.AudienceStamp), StampId = stamp });
+
     /// <summary>A draw at once; the points count from the unit.</summary>
     public Task Draw(int unit, Shared.Battle.PointData[] line, int registration)
     {
@@ -228,6 +231,10 @@ internal sealed class Contestant : IAsyncDisposable
             && MemoryMarshal.Read<ResultDrawData>(body[40..]).State == (byte)DRAW_STATE.Draw_CannotExec)
         {
             Refusals++;
+        }
+        else if (header.ResponseNo == ResponseCode.AudienceStamp)
+        {
+            Stamps.Add(MemoryMarshal.Read<AudienceStampRecord>(body).StampId);
         }
         else
         {

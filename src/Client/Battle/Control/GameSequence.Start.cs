@@ -84,7 +84,7 @@ public sealed partial class GameSequence
     /// <summary>Says over the curtain why nothing comes yet.</summary>
     private static IEnumerator WaitForPlayers()
     {
-        var notice = new Modeless { Anchor = Anchor.UpperCenter, Y = -14 };
+        var notice = new Modeless { Anchor = Anchor.LowerCenter, Y = 14 }; // below the tip
         var canvas = new Canvas { SortingOrder = NowLoading.Order + 1, With = [new OvCanvasScaler()], Children = [notice] };
         Scenes.Place(canvas.SceneObject);
         notice.Open(Message.Get(MstMessageEnum.BattleLiveWait), isClose: false);

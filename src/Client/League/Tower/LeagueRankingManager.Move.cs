@@ -107,7 +107,8 @@ public sealed partial class LeagueRankingManager
             yield break;
 
         mission.ClearPerformance();
-        ModelessManager.ShowMessage(Words.Of("ごほうびは ミッションで まっているよ！"));
+        if (TutorialManager.IsFinishedAllGym()) // missions open with the last lesson
+            ModelessManager.ShowMessage(Words.Of("ごほうびは ミッションで まっているよ！"));
         yield return new SkippableWaitForSeconds(MissionSeconds);
         FillMissions();
     }
