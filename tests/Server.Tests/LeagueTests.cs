@@ -141,6 +141,22 @@ public sealed class LeagueTests : IAsyncLifetime
             Enumerable.Range(0, 5).Sum(_ => BattleRewards.OfBattle(new(_master, day), user, state).Count);
     }
 
+    /// <summary>Wins can bring the same pack, and clients would show it with the day's limit for losses.</summary>
+    [Theory]
+    [InlineData(WinState.Win, null)]
+    [InlineData(WinState.Draw, null)]
+    [InlineData(WinState.Lose, 3L)]
+    public async Task Only_losses_tell_how_many_packs_they_can_bring(WinState result, long? packs)
+    {
+        var device = await Device.Enter(_world);
+        var players = _world.Host.Server.Players;
+        var (user, state) = players.Load(device.UserId);
+        state.LastBattle = new() { Result = result };
+        players.Save(user, state);
+        var reply = await device.Ask<ProtocolCmdAppGetBattleResultResponse>(new ProtocolCmdAppGetBattleResultRequest());
+        Assert.Equal(packs, reply.MastersLoseBonusData?.GettableCount);
+    }
+
     /// <summary>Clients show what comes with this tag as the bet's result.</summary>
     [Theory]
     [InlineData(BATTLE_RESULT.Result_HomeWin, "BETCOIN 30")]

@@ -36,7 +36,10 @@ internal static class LeagueCommands
         var battle = player.State.LastBattle!; // the one that is told
         (reply.RankInfo, reply.UnlockCardIdList) = (battle.Rank, battle.UnlockedCards ?? []);
         reply.MastersRewardGoldInfo = BattleRewards.GoldOf(player.Season, player.State);
-        reply.MastersLoseBonusData = BattleRewards.ComfortOf(player.Season, player.User, player.State);
+        // Clients would count the same pack against the day's limit if a win has brought it.
+        reply.MastersLoseBonusData = battle.Result == WinState.Lose
+            ? BattleRewards.ComfortOf(player.Season, player.User, player.State)
+            : null;
         reply.MastersThreeBonusData = new ThreeWins(player.Season, player.User, player.State).Describe();
         return reply;
     }

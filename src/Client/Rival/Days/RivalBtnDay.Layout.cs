@@ -10,8 +10,8 @@ public sealed partial class RivalBtnDay
     private const float HeightClosed = 54;
     private const float HeightOpened = 268;
 
-    private static readonly Color _battleResultBGColorBefore = Inks.PaperLow;
-    private static readonly Color _battleResultBGColorAfter = Inks.Milk;
+    private static readonly Color _battleResultBGColorBefore = Color.White;
+    private static readonly Color _battleResultBGColorAfter = Inks.Paper;
 
     private static readonly AnimatorStates _states = new()
     {
@@ -218,17 +218,12 @@ public sealed partial class RivalBtnDay
             _battleIndexTextActive = MakeNumber(Fonts.Tag);
             _battleIndexTextInactive = MakeNumber(Fonts.Strong with { Size = 20, Color = Inks.SoftInk });
             _resultText = new(size - 8) { Anchor = Anchor.LowerCenter, Y = 8 };
-            var ground = new Image(_battleResultBGColorBefore) { Stretch = 7 };
-            Background = new(null, ground, Inks.PaperLow, Inks.Milk, Inks.PaperLow);
+            var ground = new Image(Art.Hollow) { Stretch = 0 };
+            Background = new(null, ground, _battleResultBGColorBefore, _battleResultBGColorAfter, _battleResultBGColorBefore);
             Root = new Panel
             {
                 Width = size, Height = size + 8,
-                Children =
-                [
-                    ground,
-                    new Image(Art.Hollow) { Stretch = 0, IsFrameOnly = true },
-                    _battleIndexTextActive, _battleIndexTextInactive, _arenaLogo, _resultText,
-                ],
+                Children = [ground, _battleIndexTextActive, _battleIndexTextInactive, _arenaLogo, _resultText],
             };
 
             Label MakeNumber(Font font) => new(battle.ToString(CultureInfo.InvariantCulture))
