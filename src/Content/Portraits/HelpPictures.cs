@@ -105,7 +105,7 @@ internal static class HelpPictures
         ["Tutorial_Deck_02"] = new(true,
         [
             new(("デッキでトレーニング", "Train with your deck"), Tint.Mat, Hand),
-            new(("負けてもへいき！", "Losing costs nothing!"), Tint.Sky, Put(IconCrown, 0, -30, 120), Sign("±0", 0, 62, 54)),
+            new(("負けてもへいき！", "Losing costs nothing!"), Tint.Sky, Put(IconCrown, 0, -38, 120), Sign("±0", 0, 50, 54)),
         ]),
         ["Tutorial_Deck_04"] = new(true,
         [

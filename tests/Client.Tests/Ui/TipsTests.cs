@@ -56,4 +56,18 @@ public sealed class TipsTests : World
         Assert.Contains("It likes clover.", texts);
         Assert.Contains("42.5%", texts);
     }
+
+    private static float MiddleOf(Element element) => element.Rect.ToWorld(new(element.Rect.Area.Center, 0)).X;
+
+    [Fact]
+    public void A_picture_without_words_stands_in_the_middle_of_its_page()
+    {
+        var tips = new Tips();
+        Place(new Canvas { Children = [tips] });
+        tips.SetTipsView("Tips_tut_00016");
+        Step();
+        var page = tips.SceneObject.GetAllBelow<Board>().Single();
+        var picture = page.SceneObject.GetAllBelow<Image>().Single(image => image.Sprite == Art.Glade);
+        Assert.Equal(MiddleOf(page), MiddleOf(picture), 1f);
+    }
 }

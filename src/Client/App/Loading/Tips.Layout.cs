@@ -16,6 +16,7 @@ public sealed partial class Tips
     private readonly Label _nameText = new() { Font = Fonts.Head };
     private readonly UnitInfoDialogFeatureInfo _feature = new();
     private readonly Label _simpleMessage = new() { Font = Fonts.Lead, Wraps = true };
+    private readonly Column _words;
     private readonly Board _page;
     private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Width = Way, Height = 34, Y = -257 };
     private readonly Image _walker = new()
@@ -28,17 +29,18 @@ public sealed partial class Tips
 
     public Tips()
     {
+        _words = new Column
+        {
+            Grow = 1, Gap = 8, Align = Align.Stretch,
+            Children = [_nameText, _feature, _simpleMessage],
+        };
         _page = new Board(Title)
         {
             Width = 980, Height = 476, Y = 98,
             Page = new Row
             {
-                Gap = 32, Align = Align.Center,
-                Children =
-                [
-                    new Image(Art.Glade) { Width = 300, Height = 290, Children = [_charaImage] },
-                    new Column { Grow = 1, Gap = 8, Align = Align.Stretch, Children = [_nameText, _feature, _simpleMessage] },
-                ],
+                Gap = 32, Align = Align.Center, Pack = Align.Center,
+                Children = [new Image(Art.Glade) { Width = 300, Height = 290, Children = [_charaImage] }, _words],
             },
         };
         Stretch = 0;
@@ -75,6 +77,8 @@ public sealed partial class Tips
         Show("");
         text = text.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
         _simpleMessage.Text = text;
+        // A picture without words stands in the middle.
+        _words.IsShown = text.Length > 0;
         _simpleMessage.IsShown = true;
         _feature.IsShown = false;
         _picture = picture.IsNullOrEmpty() ? SpriteManager.GetSprite(Teacher, SetPicture) : SpriteManager.GetTipsBg(picture, SetPicture);
@@ -83,7 +87,7 @@ public sealed partial class Tips
     private void ShowChara(MstCardRecord card)
     {
         Show(card.Name ?? "");
-        (_simpleMessage.IsShown, _feature.IsShown) = (false, true);
+        (_words.IsShown, _simpleMessage.IsShown, _feature.IsShown) = (true, false, true);
         _feature.Init(card.Id, anyway: true);
         _picture = SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, SetPicture);
     }
