@@ -99,7 +99,7 @@ internal static class HelpPictures
         ["Tutorial_RoomMatch_01"] = new(true,
         [
             new(("ルームをつくる", "Make a room"), Tint.Mat, Put(IconRoom, 0, 0, 140)),
-            new(("番号をおしえる", "Tell friends"), Tint.Sky, Put(IconChat, 0, 0, 150), Sign("1234", 0, -10, 40)),
+            new(("番号をおしえる", "Tell friends"), Tint.Sky, Put(IconChat, 0, -30, 120), Sign("123456", 0, 62, 40)),
             new(("友だちとバトル", "Fight friends"), Tint.Rose, Put(IconRival, 0, 0, 140)),
         ]),
         ["Tutorial_Deck_02"] = new(true,
