@@ -61,7 +61,9 @@ public sealed partial class CardPackCardUI
     /// <summary>Everything else steps back. It grows with the card to the size of the screen.</summary>
     private readonly Panel _hrEffect = new()
     {
-        IsShown = false, Width = MathF.Max(580, 360 * Screen.Size.X / Screen.Size.Y), Height = 360,
+        IsShown = false,
+        Width = MathF.Max(640, 360 * Screen.Size.X / Screen.Size.Y),
+        Height = MathF.Max(360, 640 * Screen.Size.Y / Screen.Size.X),
         Children =
         [
             new Image(Inks.Night with { A = 0.72f }) { Stretch = -340 },

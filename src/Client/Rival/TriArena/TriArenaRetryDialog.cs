@@ -5,7 +5,10 @@ public sealed class TriArenaRetryDialog : DialogContents
 {
     private readonly TriArenaScoreItem[] _scoreItem = [Make(), Make(), Make()];
     private readonly Image[] _imgArrow = [Arrow(), Arrow()];
-    private readonly Label _txtMessage = new() { Font = Fonts.Lead, Width = 560, Wraps = true, Alignment = Anchor.MiddleCenter };
+    private readonly Label _txtMessage = new()
+    {
+        Font = Fonts.Lead, Width = 560, Height = 72, Wraps = true, Alignment = Anchor.MiddleCenter,
+    };
 
     public TriArenaRetryDialog() => Layout = new Column
     {
