@@ -86,7 +86,9 @@ internal static class TroopsPage
 
     private static SceneObject Place(string path, int team, Vector3 place, UnitAnimation.AnimationType clip)
     {
-        var figure = Assets.Get<SceneTemplate>(path).Build();
+        var template = AssetManager.Instance.GetObject<SceneTemplate>(path)
+            ?? throw new InvalidOperationException($"There is no figure '{path}'.");
+        var figure = template.Build();
         figure.Transform.LocalPosition = place;
         figure.Transform.LocalEulerAngles = new(0, team * 180, 0);
         figure.Transform.LocalScale = new(0.7f);
