@@ -33,11 +33,23 @@ internal static class RivalRows
 
     private static readonly ImmutableArray<Rule> _rules =
     [
-        new(MP2, "Rule_Mp2", ("MP2倍", "Double MP"), ("はじめから MPが2倍の速さで たまる。", "MP fills twice as fast from the start.")),
-        new(MP3, "Rule_Mp3", ("MP3倍", "Triple MP"), ("はじめから MPが3倍の速さで たまる。", "MP fills three times as fast from the start.")),
-        new(CHOICE, "Rule_Choice", ("えらんでデッキ", "Pick your deck"), ("ならんだカードから 1まいずつえらんで、\nきょうのデッキをつくる。", "Build today's deck card by card\nfrom what is on offer.")),
-        new(SUDDENDEATH, "Rule_SuddenDeath", ("一発しょうぶ", "Sudden death"), ("先にタワーを1つ こわしたら勝ち。", "Whoever breaks the first tower wins.")),
-        new(FIX7, "Rule_Fix7", ("みんなレベル7", "Level 7 for all"), ("どのカードも レベル7で たたかう。", "All cards fight at level 7.")),
+        new(
+            MP2, "Rule_Mp2", ("MP2倍", "Double MP"),
+            ("はじめから MPが\n2倍の速さで たまる。", "MP fills twice as fast from the start.")),
+        new(
+            MP3, "Rule_Mp3", ("MP3倍", "Triple MP"),
+            ("はじめから MPが\n3倍の速さで たまる。", "MP fills three times as fast from the start.")),
+        new(
+            CHOICE, "Rule_Choice", ("えらんでデッキ", "Pick your deck"),
+            (
+                "ならんだカードから\n1まいずつえらんで、\nきょうのデッキをつくる。",
+                "Build today's deck card by card\nfrom what is on offer.")),
+        new(
+            SUDDENDEATH, "Rule_SuddenDeath", ("一発しょうぶ", "Sudden death"),
+            ("先にタワーを1つ\nこわしたら勝ち。", "Whoever breaks the first tower wins.")),
+        new(
+            FIX7, "Rule_Fix7", ("みんなレベル7", "Level 7 for all"),
+            ("どのカードも\nレベル7で たたかう。", "All cards fight at level 7.")),
     ];
 
     /// <summary>The days of both sets. Where one can pick, all cards have the same level.</summary>
