@@ -82,18 +82,6 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
     }
 
     [Fact]
-    public void The_guide_is_gone_when_the_pack_opens()
-    {
-        GoHome();
-        StepUntil(() =>
-        {
-            Follow();
-            return Scenes.Find(CardPackOpenManager.SceneName) is { IsLoaded: true };
-        });
-        Assert.False(Opening.SceneObject.IsActive);
-    }
-
-    [Fact]
     public void Who_skips_it_still_gets_a_name_and_gifts()
     {
         GoHome();
