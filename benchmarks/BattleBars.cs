@@ -27,7 +27,8 @@ internal static class BattleBars
 
     private static string[][] FightManyBattles()
     {
-        var games = Enumerable.Range(1, Processes).Select(seed => GameRun.Start($"--battles {BattlesOfEach} --seed {seed}", noDrawing: true)).ToArray();
+        var games = Enumerable.Range(1, Processes)
+            .Select(seed => GameRun.Start($"--battles {BattlesOfEach} --seed {seed}", noDrawing: true)).ToArray();
         return [.. games.AsParallel().WithDegreeOfParallelism(Processes).Select(GameRun.LinesOf)];
     }
 }

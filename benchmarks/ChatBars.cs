@@ -11,7 +11,8 @@ internal static class ChatBars
     private const int Frames = 900;
     private const float Speed = 3000;
 
-    public static IReadOnlyList<Bar> All { get; } = [new("Longest frame while 200 messages of all kinds scroll", 50, "ms", MeasureScrolling)];
+    public static IReadOnlyList<Bar> All { get; } =
+        [new("Longest frame while 200 messages of all kinds scroll", 50, "ms", MeasureScrolling)];
 
     private static double MeasureScrolling()
     {

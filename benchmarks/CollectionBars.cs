@@ -21,7 +21,9 @@ internal static class CollectionBars
         new("Longest frame while all cards scroll", 33, "ms", () => MeasureScrolling(times => times.Max())),
         new("Longest frame when cards are filtered or sorted", 50, "ms", MeasureButtons),
         new("A card's information, readable", 300, "ms", () => MeasureInfo(info => !info.UnitStatusRoot.IsEmpty)),
-        new("A card's information, with its model", 1000, "ms", () => MeasureInfo(info => Components.Find<ModelStudio>() is { IsModelInit: true })),
+        new(
+            "A card's information, with its model", 1000, "ms",
+            () => MeasureInfo(info => Components.Find<ModelStudio>() is { IsModelInit: true })),
         new("Memory that a second look at every card leaves behind", 5, "MB", MeasureSecondRound),
         new("Status lines of all cards at all levels", 1000, "ms", MeasureStatus),
     ];
@@ -35,7 +37,8 @@ internal static class CollectionBars
     private static double MeasureScrolling(Func<double[], double> choose)
     {
         OpenDecks();
-        return Close(choose(MeasureFrames(Frames, frame => Editor.UnitViewController.UnitGrid.Velocity = new(frame / 100 % 2 == 0 ? -1500 : 1500, 0))));
+        return Close(choose(MeasureFrames(
+            Frames, frame => Editor.UnitViewController.UnitGrid.Velocity = new(frame / 100 % 2 == 0 ? -1500 : 1500, 0))));
     }
 
     private static double MeasureButtons()
@@ -77,7 +80,10 @@ internal static class CollectionBars
         foreach (var card in MasterdataManager.All<MstCardRecord>())
         {
             for (var level = 1; level <= Levels; level++)
-                _ = UnitStatusCollector.GetCardStatusList(card.Id, level).Count + DrawStatusCollector.GetDrawStatusList(card.Id, level).Count;
+            {
+                _ = UnitStatusCollector.GetCardStatusList(card.Id, level).Count
+                    + DrawStatusCollector.GetDrawStatusList(card.Id, level).Count;
+            }
         }
 
         return Close(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
@@ -98,5 +104,8 @@ internal static class CollectionBars
     }
 
     private static void Show(long card) =>
-        DialogManager.OpenModeless(new Dialog.Element<UnitInfoDialog>("", () => new UnitInfoDialog()) { ContentsInit = info => info.Init(card) });
+        DialogManager.OpenModeless(new Dialog.Element<UnitInfoDialog>("", () => new UnitInfoDialog())
+        {
+            ContentsInit = info => info.Init(card),
+        });
 }

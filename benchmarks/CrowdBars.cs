@@ -7,7 +7,10 @@ using Qel.Engine;
 
 namespace Qel.Bench;
 
-/// <summary>What it saves to draw all figures of a kind in one go, beside drawing them one by one, and whether one sees a difference.</summary>
+/// <summary>
+/// What it saves to draw all figures of a kind in one go,
+/// beside drawing them one by one, and whether one sees a difference.
+/// </summary>
 internal static class CrowdBars
 {
     public static IReadOnlyList<Bar> All { get; } =
@@ -60,7 +63,10 @@ internal static class CrowdBars
         }
     }
 
-    /// <summary>From the order to the first playable frame, in turns. Frames come at the game's pace, and the longer ones count in full.</summary>
+    /// <summary>
+    /// From the order to the first playable frame, in turns.
+    /// Frames come at the game's pace, and the longer ones count in full.
+    /// </summary>
     private static double CompareStarts(SceneObject[] page)
     {
         const int Rounds = 12;
@@ -90,12 +96,13 @@ internal static class CrowdBars
     private static double ComparePictures(SceneObject[] page)
     {
         const int Moments = 10;
-        foreach (var root in page.Where(root => root.Name == "Together" || (root.Get<InstancingManager>() is null && (root.GetBelow<Camera>() is not null || root.GetBelow<Renderer>() is not null))))
+        foreach (var root in page.Where(root => root.Name == "Together" || IsBesideCrowd(root)))
             root.SetActive(false);
         var picture = new RenderTexture(160, 160);
         var eye = new Camera
         {
-            Target = picture, IsOrthographic = true, HalfHeight = 1.6f, Background = Color.Rgb(0x77C55C), Transform = { LocalPosition = new(0, 8.4f, -6), LocalEulerAngles = new(50, 0, 0) },
+            Target = picture, IsOrthographic = true, HalfHeight = 1.6f, Background = Color.Rgb(0x77C55C),
+            Transform = { LocalPosition = new(0, 8.4f, -6), LocalEulerAngles = new(50, 0, 0) },
         };
         Scenes.Place(eye.SceneObject);
         var worst = 0.0;
@@ -135,19 +142,31 @@ internal static class CrowdBars
     private static double Compare(byte[] one, byte[] other)
     {
         const int Visible = 12;
-        var different = one.Chunk(4).Zip(other.Chunk(4)).Count(pixel => pixel.First.Zip(pixel.Second).Any(part => Math.Abs(part.First - part.Second) > Visible));
+        var different = one.Chunk(4)
+            .Zip(other.Chunk(4))
+            .Count(pixel => pixel.First.Zip(pixel.Second).Any(part => Math.Abs(part.First - part.Second) > Visible));
         return 200.0 * different / (one.Length / 4);
     }
 
-    private static SceneObject Place(string path) => AssetManager.Instance.Instantiate(path) ?? throw new InvalidOperationException($"There is no {path}.");
+    private static bool IsBesideCrowd(SceneObject root) =>
+        root.Get<InstancingManager>() is null
+        && (root.GetBelow<Camera>() is not null || root.GetBelow<Renderer>() is not null);
+
+    private static SceneObject Place(string path) =>
+        AssetManager.Instance.Instantiate(path) ?? throw new InvalidOperationException($"There is no {path}.");
 
     private static double MeasurePoses()
     {
         GalleryVisit.Open("Troops", () => true);
-        var paths = MasterdataManager.All<Shared.Master.MstTowerRecord>().Select(tower => tower.UpperModelName!).Concat(Troops()).Distinct();
-        return GalleryVisit.Close(paths.Select(model => Assets.Get<BakedModel>(UnitTemplates.InstancingPath + model).Poses).Sum(poses => poses.Width * poses.Height * 16.0) / 1048576);
+        var paths = MasterdataManager.All<Shared.Master.MstTowerRecord>()
+            .Select(tower => tower.UpperModelName!)
+            .Concat(Troops()).Distinct();
+        var poses = paths.Select(model => Assets.Get<BakedModel>(UnitTemplates.InstancingPath + model).Poses);
+        return GalleryVisit.Close(poses.Sum(each => each.Width * each.Height * 16.0) / 1048576);
     }
 
     private static string[] Troops() =>
-        [.. MasterdataManager.All<Shared.Master.MstUnitRecord>().Where(unit => unit.InstancingModel == 1).Select(unit => unit.ModelName!).Distinct()];
+        [.. MasterdataManager.All<Shared.Master.MstUnitRecord>()
+            .Where(unit => unit.InstancingModel == 1)
+            .Select(unit => unit.ModelName!).Distinct()];
 }

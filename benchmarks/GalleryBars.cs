@@ -21,7 +21,8 @@ internal static class GalleryBars
         new("Growth of memory in an hour of battle", 8, "MB", () => Run("growth", "--page Battle --frames 108000", noDrawing: true)),
     ];
 
-    private static double Run(string word, string options, bool noDrawing = false) => GameRun.Measure(word, $"--gallery {options}", noDrawing);
+    private static double Run(string word, string options, bool noDrawing = false) =>
+        GameRun.Measure(word, $"--gallery {options}", noDrawing);
 
     /// <summary>A single start may meet a busy moment of the machine, so the middle one counts.</summary>
     private static double MeasureStart()

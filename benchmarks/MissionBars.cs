@@ -25,7 +25,8 @@ internal static class MissionBars
         return Close(Measure(() =>
         {
             DialogManager.OpenModeless(new Dialog.Element<T>(MstMessageEnum.Mission, make) { ContentsInit = missions => missions.Init() });
-            StepUntil(() => Components.Find<MissionItemNormal>() is { MissionId: > 0 } || Components.Find<TearoffMissionContent>() is { MissionId: > 0 });
+            StepUntil(() => Components.Find<MissionItemNormal>() is { MissionId: > 0 }
+                || Components.Find<TearoffMissionContent>() is { MissionId: > 0 });
         }));
     }
 

@@ -62,7 +62,8 @@ internal static class OnlineBars
     /// <summary>One after the other, or they would fight each other.</summary>
     private static ProtocolCmdAppGetMatchingResponse Match(HttpClient http, Session session, SkippingTime time)
     {
-        ServerBars.Ask<ProtocolCmdAppBattleEntryResponse>(http, session.Stamp(new ProtocolCmdAppBattleEntryRequest { Mode = 1, CurrentDeckId = 1 }));
+        ServerBars.Ask<ProtocolCmdAppBattleEntryResponse>(
+            http, session.Stamp(new ProtocolCmdAppBattleEntryRequest { Mode = 1, CurrentDeckId = 1 }));
         time.Skip(TimeSpan.FromSeconds(5));
         return ServerBars.Ask<ProtocolCmdAppGetMatchingResponse>(http, session.Stamp(new ProtocolCmdAppGetMatchingRequest()));
     }
@@ -105,7 +106,10 @@ internal static class OnlineBars
             await _socket.ConnectAsync(new Uri(match.Url!), http, default);
             _ = Listen();
             var message = new byte[96];
-            MemoryMarshal.Write(message, new RequestHeader { MCode = 19780520, RequestNo = RequestCode.JoinPlayer, RoomId = (uint)match.RoomId });
+            MemoryMarshal.Write(message, new RequestHeader
+            {
+                MCode = 19780520, RequestNo = RequestCode.JoinPlayer, RoomId = (uint)match.RoomId,
+            });
             Encoding.ASCII.GetBytes(match.Key!).CopyTo(message, 32);
             await _socket.SendAsync(message, WebSocketMessageType.Binary, true, default);
         }

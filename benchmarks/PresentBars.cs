@@ -29,12 +29,16 @@ internal static class PresentBars
         [
             .. Enumerable.Range(0, Presents).Select(number => new PresentInfo
             {
-                ItemTypeId = (long)MstItemTypeEnum.CARD, ItemId = cards[number % cards.Count].Id, ItemCount = number, MessageId = (long)MstMessageEnum.PresentBoxMessage01,
+                ItemTypeId = (long)MstItemTypeEnum.CARD, ItemId = cards[number % cards.Count].Id, ItemCount = number,
+                MessageId = (long)MstMessageEnum.PresentBoxMessage01,
             }),
         ];
         return Measure(() =>
         {
-            DialogManager.OpenModeless(new Dialog.Element<OptionDialogPresentBox>("", () => new OptionDialogPresentBox()) { ContentsInit = box => box.Init(null) });
+            DialogManager.OpenModeless(new Dialog.Element<OptionDialogPresentBox>("", () => new OptionDialogPresentBox())
+            {
+                ContentsInit = box => box.Init(null),
+            });
             StepUntil(() => Grid is { MaxItemCount: Presents });
         });
     }

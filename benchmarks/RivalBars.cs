@@ -26,7 +26,7 @@ internal static class RivalBars
             StepUntil(() => IsReady);
         }))),
         new("Longest frame as it comes", 50, "ms", () => Visit(() => MeasureLongest(Frames, Rivals.OnActive))),
-        new("Longest frame as the ranking changes", 50, "ms", () => Visit(() => MeasureLongest(Frames, () => Components.Find<RivalRanking>()!.OnClickTabMasters(needFocus: true)))), // it is there
+        new("Longest frame as the ranking changes", 50, "ms", () => Visit(() => MeasureLongest(Frames, ChangeRanking))),
         new("Longest frame as the season opens", 50, "ms", () => MeasureCutIn("RivalOpening")),
         new("Longest frame as it ends", 50, "ms", () => MeasureCutIn("RivalEnd")),
         new("Memory that 100 visits leave behind", 8, "MB", () => Visit(() => MeasureGrowth(Visits, ComeAndGo))),
@@ -55,6 +55,9 @@ internal static class RivalBars
                 story.View?.OnNextMessage();
         }).Max());
     }
+
+    private static void ChangeRanking() =>
+        Components.Find<RivalRanking>()!.OnClickTabMasters(needFocus: true); // the open page has one
 
     private static void ComeAndGo()
     {

@@ -29,7 +29,9 @@ internal static class ServerBars
         Folders.Data = Directory.CreateTempSubdirectory("zuv-bench-").FullName;
         var starting = ServerHost.StartAsync(new ServerOptions
         {
-            DataFolder = Path.Combine(Folders.Data, "Server"), Tables = () => new PackedTables().Tables, NewPlayer = () => NewPlayer.Create(),
+            DataFolder = Path.Combine(Folders.Data, "Server"),
+            Tables = () => new PackedTables().Tables,
+            NewPlayer = () => NewPlayer.Create(),
         });
         var host = starting.GetAwaiter().GetResult();
         using var http = Connect(host);
@@ -56,7 +58,9 @@ internal static class ServerBars
         {
             var hashes = Ask<ProtocolCmdMasterHashResponse>(http, new ProtocolCmdMasterHashRequest()).MasterHashList!;
             var names = MasterdataManager.Instance.CheckUpdate(hashes);
-            foreach (var table in Ask<ProtocolCmdMasterDataResponse>(http, new ProtocolCmdMasterDataRequest { NameList = [.. names] }).MasterTableCollection!)
+            var reply = Ask<ProtocolCmdMasterDataResponse>(
+                http, new ProtocolCmdMasterDataRequest { NameList = [.. names] });
+            foreach (var table in reply.MasterTableCollection!)
                 MasterdataManager.Instance.Set(table.RecordTypeName, table.Version, table.PackedArray);
             while (!MasterdataManager.Instance.IsFinished)
                 GameLoop.Step();
@@ -69,7 +73,8 @@ internal static class ServerBars
     {
         var trust = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
         trust.CustomTrustStore.ImportFromPemFile(host.CertificateFile);
-        return new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } }) { BaseAddress = host.Addresses.Game };
+        var handler = new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } };
+        return new HttpClient(handler) { BaseAddress = host.Addresses.Game };
     }
 
     public static TReply Ask<TReply>(HttpClient http, IProtocolCommonRequest request) where TReply : class, IProtocolCommonResponse

@@ -41,7 +41,9 @@ internal static class TeamBars
         [
             .. Enumerable.Range(1, Teams).Select(id => new OutlineTeamData
             {
-                TeamID = id, Name = $"Team {id}", EmblemID = id % 36 + 1, CrntMember = id % 20 + 1, MaxMember = 20, Power = Teams - id, Trophy = new() { RankID = id % 5, Rarity = id % 4 },
+                TeamID = id, Name = $"Team {id}", EmblemID = id % 36 + 1,
+                CrntMember = id % 20 + 1, MaxMember = 20, Power = Teams - id,
+                Trophy = new() { RankID = id % 5, Rarity = id % 4 },
             }),
         ],
     };

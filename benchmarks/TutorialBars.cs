@@ -3,8 +3,8 @@ using static Qel.Bench.GameRun;
 namespace Qel.Bench;
 
 /// <summary>
-/// How fast new players get into the game, from the title's last notice on. One reads everything as people do, the other skips
-/// all but his first card.
+/// How fast new players get into the game, from the title's last notice on.
+/// One reads everything as people do, the other skips all but his first card.
 /// </summary>
 internal static class TutorialBars
 {
@@ -21,5 +21,6 @@ internal static class TutorialBars
         new("Longest frame on the way, changes of scene aside", 50, "ms", () => Number(_skipper.Value, "frame")),
     ];
 
-    private static string[] Play(string manner, bool noDrawing) => WithNewPlayer(player => LinesOf(Start($"--beginner {manner}", noDrawing, player)));
+    private static string[] Play(string manner, bool noDrawing) =>
+        WithNewPlayer(player => LinesOf(Start($"--beginner {manner}", noDrawing, player)));
 }

@@ -11,7 +11,8 @@ namespace Qel.Tests;
 public sealed class TestPart : ITestCaseOrderer
 {
     private static readonly int[] _part =
-        [.. (Environment.GetEnvironmentVariable("TEST_PART") ?? "1/1").Split('/').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
+        [.. (Environment.GetEnvironmentVariable("TEST_PART") ?? "1/1").Split('/')
+            .Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
 
     /// <summary>Every part gets as many of a class, whose cases take about as long as each other.</summary>
     public IEnumerable<TTestCase> OrderTestCases<TTestCase>(IEnumerable<TTestCase> testCases) where TTestCase : ITestCase

@@ -20,7 +20,10 @@ internal static class BalanceCommand
     /// <summary>Thinks exactly as long as the opponent.</summary>
     private const int AsOpponent = 0;
 
-    /// <summary>Cycles between two looks at the hand of somebody who plays for the first time, of somebody who has learnt it, and of an equal.</summary>
+    /// <summary>
+    /// Cycles between two looks at the hand of somebody who plays for the first time,
+    /// of somebody who has learnt it, and of an equal.
+    /// </summary>
     private static readonly int[] _newcomersThinking = [60, 30, AsOpponent];
 
     private static readonly int[] _regularsLeagues = [1, 3, 5, 7, 9, 11, 13, 15, 17, 19];
@@ -38,13 +41,21 @@ internal static class BalanceCommand
             .Select((player, number) => Newcomer(FirstNewcomer + number, player.league, player.thinking, tables)).ToArray();
 
         var regulars = (from league in _regularsLeagues from _ in Enumerable.Range(0, RegularsOfLeague) select league)
-            .Select((league, number) => picker.Pick(decks.Length + number, random, league) with { Name = "any deck", Level = league, Thinking = AsOpponent }).ToArray();
+            .Select((league, number) => picker.Pick(decks.Length + number, random, league) with
+            {
+                Name = "any deck",
+                Level = league,
+                Thinking = AsOpponent,
+            }).ToArray();
 
-        var logicMaster = GCHandle.Alloc(tables.CreateLogicMaster([.. decks.Concat(newcomers).Concat(regulars).Select(RowOf)]), GCHandleType.Pinned);
+        var logicMaster = GCHandle.Alloc(
+            tables.CreateLogicMaster([.. decks.Concat(newcomers).Concat(regulars).Select(RowOf)]), GCHandleType.Pinned);
         Report.PrintBattles(Fight(logicMaster.AddrOfPinnedObject(), [.. decks.Chunk(2).Select(pair => (pair[0], pair[1]))]), picker.Cards);
         Report.PrintOpponents(Fight(logicMaster.AddrOfPinnedObject(), [.. OpponentPairs(tables, battlesPerPair)]));
         Report.PrintPlayers("First battles", Fight(logicMaster.AddrOfPinnedObject(), [.. PlayerPairs(newcomers, tables, battlesPerPair)]));
-        Report.PrintPlayers("Equals", Fight(logicMaster.AddrOfPinnedObject(), [.. PlayerPairs(regulars, tables, int.Max(battlesPerPair / RegularsOfLeague, 2))]));
+        Report.PrintPlayers(
+            "Equals",
+            Fight(logicMaster.AddrOfPinnedObject(), [.. PlayerPairs(regulars, tables, int.Max(battlesPerPair / RegularsOfLeague, 2))]));
         logicMaster.Free();
         return 0;
     }
@@ -55,7 +66,9 @@ internal static class BalanceCommand
     /// <summary>The opponents of the first league of each group, each against every stronger one, on both sides.</summary>
     private static IEnumerable<(Deck Home, Deck Visitor)> OpponentPairs(MasterTables tables, int battlesPerPair)
     {
-        var coms = tables.Get<MstTrainingComRecord>().GroupBy(com => com.PlayerLeagueId).Where(league => league.Key % 4 == 1 && league.Key < 17);
+        var coms = tables.Get<MstTrainingComRecord>()
+            .GroupBy(com => com.PlayerLeagueId)
+            .Where(league => league.Key % 4 == 1 && league.Key < 17);
         return
             from league in coms
             from weaker in league
@@ -71,7 +84,11 @@ internal static class BalanceCommand
     {
         var deck = NewPlayer.CreateBeginner().Deckes![0];
         var cards = tables.Get<MstCardRecord>().ToDictionary(card => card.Id);
-        return new(id, thinking == AsOpponent ? "as quick as they" : $"{thinking / 10f:0.#} s of thought", (int)deck.Tower!.TowerId, league, thinking, [.. deck.Cards!.Select(card => cards[card.CardId])]);
+        return new(
+            id,
+            thinking == AsOpponent ? "as quick as they" : $"{thinking / 10f:0.#} s of thought",
+            (int)deck.Tower!.TowerId, league, thinking,
+            [.. deck.Cards!.Select(card => cards[card.CardId])]);
     }
 
     private static IEnumerable<(Deck Home, Deck Visitor)> PlayerPairs(Deck[] players, MasterTables tables, int battlesPerPair) =>

@@ -4,8 +4,8 @@ using Qel.Shared.Master;
 namespace Qel.Bench.Balance;
 
 /// <summary>
-/// Puts together random decks that a player might play: a fair price on average, some stars, few buildings, and somebody
-/// who reaches flyers.
+/// Puts together random decks that a player might play:
+/// a fair price on average, some stars, few buildings, and somebody who reaches flyers.
 /// </summary>
 internal sealed class DeckPicker
 {
@@ -28,7 +28,9 @@ internal sealed class DeckPicker
         var units = tables.Get<MstUnitRecord>().ToDictionary(unit => unit.Id);
         var deploys = tables.Get<MstDeployRecord>().ToDictionary(deploy => deploy.Id);
         _unitsOfCard = _cards.ToLookup(card => card.Id, card => units[deploys[card.DeployId].Unit1Id]);
-        _reachAir = [.. tables.Get<MstAttackRecord>().Where(attack => attack.AttackArea == MstAttackAreaEnum.GROUND_AIR).Select(attack => attack.Id)];
+        _reachAir = [.. tables.Get<MstAttackRecord>()
+            .Where(attack => attack.AttackArea == MstAttackAreaEnum.GROUND_AIR)
+            .Select(attack => attack.Id)];
     }
 
     public IReadOnlyList<MstCardRecord> Cards => _cards;

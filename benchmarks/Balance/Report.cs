@@ -27,7 +27,9 @@ internal static class Report
     {
         Console.WriteLine();
         Console.WriteLine("Computer players: how often the stronger one wins");
-        foreach (var pair in results.GroupBy(result => (Weaker: result.Home.Id < result.Visitor.Id ? result.Home : result.Visitor, Stronger: result.Home.Id < result.Visitor.Id ? result.Visitor : result.Home)))
+        foreach (var pair in results.GroupBy(result => result.Home.Id < result.Visitor.Id
+            ? (Weaker: result.Home, Stronger: result.Visitor)
+            : (Weaker: result.Visitor, Stronger: result.Home)))
         {
             var wins = pair.Count(result => result.Winner?.Id == pair.Key.Stronger.Id);
             Console.WriteLine($"  {Share(wins, pair.Count()),6:P1}  {pair.Key.Stronger.Name} against {pair.Key.Weaker.Name}");
@@ -70,10 +72,12 @@ internal static class Report
             Console.WriteLine(row);
     }
 
-    private static IEnumerable<(Deck Deck, Dictionary<int, CardUse> Uses, double Points)> SidesOf(DuelResult[] results) => results.SelectMany(result => new[]
-    {
-        (result.Home, result.HomeUses, PointsOf(result, result.Home)), (result.Visitor, result.VisitorUses, PointsOf(result, result.Visitor)),
-    });
+    private static IEnumerable<(Deck Deck, Dictionary<int, CardUse> Uses, double Points)> SidesOf(DuelResult[] results) =>
+        results.SelectMany(result => new[]
+        {
+            (result.Home, result.HomeUses, PointsOf(result, result.Home)),
+            (result.Visitor, result.VisitorUses, PointsOf(result, result.Visitor)),
+        });
 
     private static double PointsOf(DuelResult result, Deck deck) => result.IsDrawn ? 0.5 : result.Winner == deck ? 1 : 0;
 

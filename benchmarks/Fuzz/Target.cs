@@ -39,8 +39,12 @@ internal sealed class Target(string name, Func<byte[], object?> read, byte[][] s
             problem = $"{memory} bytes for {data.Length}";
 
         // A busy machine is slow too, and so is code that is new, but not always at the same data.
-        if (problem is null && time > SlowestMilliseconds && Enumerable.Range(0, 10).All(_ => Read(data).Milliseconds > SlowestMilliseconds))
+        if (problem is null
+            && time > SlowestMilliseconds
+            && Enumerable.Range(0, 10).All(_ => Read(data).Milliseconds > SlowestMilliseconds))
+        {
             problem = $"{time:0} ms";
+        }
         return problem is null ? null : $"{name}: {problem} {Convert.ToHexString(data.AsSpan(0, Math.Min(data.Length, 200)))}";
     }
 

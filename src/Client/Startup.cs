@@ -49,23 +49,29 @@ public static class Startup
         DataManager.Front = new ServerFront { OpenPage = WebViewManager.Show, Title = TitleSequence.ReturnToTitle };
         Component[] services =
         [
-            new AssetManager(), new SequenceManager(), new Http2Manager(), new AssetBundleManager(), new DataManager { User = player },
-            new GdprManager(), new UserIconManager(), new SnsSharer(), new WebViewManager(), new GraphicSpecSetting(), new EventSystemTouchManager(),
-            new SpriteManager(), new TutorialManager(), new ColorManager { Containers = SharedColors.All },
+            new AssetManager(), new SequenceManager(), new Http2Manager(), new AssetBundleManager(),
+            new DataManager { User = player }, new GdprManager(), new UserIconManager(), new SnsSharer(),
+            new WebViewManager(), new GraphicSpecSetting(), new EventSystemTouchManager(), new SpriteManager(),
+            new TutorialManager(), new ColorManager { Containers = SharedColors.All },
         ];
         Scenes.Place(new SceneObject("Services") { With = services });
         HomeEventManager.Instance.Follow(DataManager.Instance);
         HomeSequence.MakeTour = static () => new TutorialHomeSequence();
         AssetManager.Instance.LoadSelectors.AddRange(
         [
-            new CueLoadSelector(), new ShaderLoadSelector(), new UnitTemplates(), new EffectTemplates(), new StadiumTemplates(), new ScreenTemplates(),
-            new TreasureTemplates(),
+            new CueLoadSelector(), new ShaderLoadSelector(), new UnitTemplates(), new EffectTemplates(),
+            new StadiumTemplates(), new ScreenTemplates(), new TreasureTemplates(),
         ]);
-        Scenes.Place(new SceneObject("Overlays") { SurvivesSceneLoads = true, With = [new ReferenceCounterManager(), new DrawLayerManager()] });
+        Scenes.Place(new SceneObject("Overlays")
+        {
+            SurvivesSceneLoads = true,
+            With = [new ReferenceCounterManager(), new DrawLayerManager()],
+        });
         Component[] overlays =
         [
-            new NowLoading(), new Connecting(), new FadeManager(), new DialogManager(),
-            new ModelessManager(), new BalloonManager(), new CommonPopupWindowManager(), new SnsButtonManager(), new SelectionMark(), new TutorialGuide(), new DramaManager(),
+            new NowLoading(), new Connecting(), new FadeManager(), new DialogManager(), new ModelessManager(),
+            new BalloonManager(), new CommonPopupWindowManager(), new SnsButtonManager(), new SelectionMark(),
+            new TutorialGuide(), new DramaManager(),
         ];
         foreach (var overlay in overlays)
             Scenes.Place(overlay.SceneObject);

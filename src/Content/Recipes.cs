@@ -14,7 +14,8 @@ namespace Qel.Content;
 /// <summary>Everything that is seen and heard, by path.</summary>
 public static class Recipes
 {
-    private static readonly string[] _units = [.. Troops.Names.Union(Figures("Unit").Where(name => !name.Contains('_', StringComparison.Ordinal)))];
+    private static readonly string[] _units =
+        [.. Troops.Names.Union(Figures("Unit").Where(name => !name.Contains('_', StringComparison.Ordinal)))];
     private static readonly string[] _towers = [.. Figures("Tower").Where(name => !name.EndsWith("Top", StringComparison.Ordinal))];
 
     private static readonly string[] _arenas = [.. Arena.All.Select(arena => arena.Name)];
@@ -23,8 +24,10 @@ public static class Recipes
     private static readonly Dictionary<string, Type> _interface = new Type[]
     {
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
-        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel), typeof(ShopPieces), typeof(Tills), typeof(OptionPieces), typeof(Guides), typeof(Gestures),
-        typeof(Comic), typeof(Print), typeof(GiftBooks), typeof(Storeys), typeof(RivalEmblems), typeof(TeamPieces), typeof(CraftPieces),
+        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel),
+        typeof(ShopPieces), typeof(Tills), typeof(OptionPieces), typeof(Guides), typeof(Gestures), typeof(Comic),
+        typeof(Print), typeof(GiftBooks), typeof(Storeys), typeof(RivalEmblems), typeof(TeamPieces),
+        typeof(CraftPieces),
     }.ToDictionary(type => type.Name);
 
     private static readonly Lazy<MasterTables> _master = new(MasterTables.Load);
@@ -44,7 +47,13 @@ public static class Recipes
         new("2D/Character/Icon/Tower_Icon01_*", _towers, CardPictures.Icon),
         new("2D/Character/Face/Cha_Face01_*", _units, CardPictures.Face),
         new("2D/Character/Face/Tower_Face01_*", _towers, CardPictures.Face),
-        new("2D/Character/FaceBalloon/Cha_FaceBalloon01_*", [.. _towers.SelectMany(name => new[] { $"Tower_{name}01_a", $"Tower_{name}01_b" }), .. StoryPictures.Guide, StoryPictures.Guest], name => StoryPictures.Face(name) ?? CardPictures.FaceBalloon(name)),
+        new(
+            "2D/Character/FaceBalloon/Cha_FaceBalloon01_*",
+            [
+                .. _towers.SelectMany(name => new[] { $"Tower_{name}01_a", $"Tower_{name}01_b" }),
+                .. StoryPictures.Guide, StoryPictures.Guest,
+            ],
+            name => StoryPictures.Face(name) ?? CardPictures.FaceBalloon(name)),
         new("2D/Character/Whole/Cha_Whole03_*", StoryPictures.Guide, StoryPictures.Whole),
         new("2D/Story/*", ProloguePages.Names, ProloguePages.Make),
         new("2D/Character/Book/Cha_Book01_*", [.. _units, .. _towers], CardPictures.Book),
@@ -57,8 +66,14 @@ public static class Recipes
         new("2D/Tutorial/*", HelpPictures.Names, HelpPictures.Make),
         new("2D/LoadingTips/*", TipPictures.Names, TipPictures.Make),
         new("2D/Workshop", () => Sheet.Pack("Workshop", Drawings.Of(typeof(WorkshopPieces)))),
-        new("2D/Interface/*", [.. _interface.Keys], name => _interface.TryGetValue(name, out var drawings) ? Sheet.Pack(name, Drawings.Of(drawings)) : null),
-        new("2D/Item/UnitStatus01", () => Sheet.Pack("UnitStatus01", Drawings.Of(typeof(StatusSigns)).Select(sign => ("Icon_UnitStatus01_" + sign.Name, sign.Picture)))),
+        new(
+            "2D/Interface/*", [.. _interface.Keys],
+            name => _interface.TryGetValue(name, out var drawings) ? Sheet.Pack(name, Drawings.Of(drawings)) : null),
+        new(
+            "2D/Item/UnitStatus01",
+            () => Sheet.Pack(
+                "UnitStatus01",
+                Drawings.Of(typeof(StatusSigns)).Select(sign => ("Icon_UnitStatus01_" + sign.Name, sign.Picture)))),
         new("2D/Item/Mission", MissionSigns.Make),
         new("2D/Item/RivalRule", RuleSigns.Make),
         new("2D/Emblem/*", Emblems.Names, Emblems.Make),
@@ -91,16 +106,28 @@ public static class Recipes
         new("3D/Effect/Pictures", () => Sheet.Pack("Effects", Drawings.Of(typeof(EffectPictures)), hasMipmaps: true)),
         new(ModelSource.Files + "*", [.. FigureList.All.Select(figure => figure.ModelName)], name => FigureList.Find(name)?.Build()),
         new("3D/Map/*", [.. FieldLook.All.Select(look => look.Name)], _ => FieldGround.Build()),
-        new("3D/Filed/*", [.. Stadium.All.Select(stadium => stadium.Name)], name => Array.Find(Stadium.All, stadium => stadium.Name == name)?.Build()),
+        new(
+            "3D/Filed/*",
+            [.. Stadium.All.Select(stadium => stadium.Name)],
+            name => Array.Find(Stadium.All, stadium => stadium.Name == name)?.Build()),
         new(ModelSource.Files + "Whole_*", [.. WholeTowers.All.Select(tower => tower.ModelName)], name => WholeTowers.Find(name)?.Build()),
-        new(ModelSource.Files + "Near_*", [.. Meadow.Friends.Select(friend => friend.ModelName)], name => FigureList.Find(name)?.Build(Figure.PortraitDetail)),
+        new(
+            ModelSource.Files + "Near_*",
+            [.. Meadow.Friends.Select(friend => friend.ModelName)],
+            name => FigureList.Find(name)?.Build(Figure.PortraitDetail)),
         new(ModelSource.Files + "TreasureBox*", Chests.Kinds, Chests.Build),
         new(ModelSource.Files + "TreasureTrophy*", Cups.Kinds, Cups.Build),
         new(ModelSource.Files + "TreasureCtaft*", Pots.Kinds, Pots.Build),
-        new(ModelSource.Files + "Home_*", [.. Shopkeepers.All.Select(figure => figure.ModelName)], name => Shopkeepers.Find(name)?.Build(Figure.NearDetail)),
+        new(
+            ModelSource.Files + "Home_*",
+            [.. Shopkeepers.All.Select(figure => figure.ModelName)],
+            name => Shopkeepers.Find(name)?.Build(Figure.NearDetail)),
         new("3D/Title/Meadow", Meadow.Build),
         new("3D/Title/Clouds", Meadow.BuildClouds),
-        new(ModelSource.Files + "Crowd_*", [.. Spectators.All.Select(figure => figure.Name)], name => Spectators.Find(name)?.Build(Spectators.Detail)),
+        new(
+            ModelSource.Files + "Crowd_*",
+            [.. Spectators.All.Select(figure => figure.Name)],
+            name => Spectators.Find(name)?.Build(Spectators.Detail)),
         new("3D/Filed/Awnings", Stadium.BuildAwnings),
         new("3D/Stadium/Awnings", Arena.BuildAwnings),
         new("3D/Stadium/Common_League", () => Arena.BuildCommon(Landmarks.Cup)),

@@ -10,11 +10,29 @@ public sealed class Gallery : Component
     /// <summary>What opens over any page of home, with data made for it.</summary>
     public static IReadOnlyList<(string Name, Action Open)> Windows { get; } =
     [
-        .. Of("Dialogs", DialogsPage.Windows), .. Of("Profile", ProfilePage.Windows), .. Of("Cards", CardInfoPage.Windows), .. Of("Growth", GrowthPage.Windows), .. Of("Things", ThingsPage.Windows),
-        .. Of("Packs", PackWindowsPage.Windows), .. Of("Shop", ShopWindowsPage.Windows), .. Of("Missions", MissionsPage.Windows), .. Of("Missions", EventsPage.Windows), .. Of("Gifts", GiftsPage.Windows),
-        .. Of("League", LeagueWindowsPage.Windows), .. Of("League", WatchingPage.Windows), .. Of("Rooms", RoomsPage.Windows), .. Of("Rivals", RivalPages.Windows), .. Of("Tri-arena", TriArenaPages.Windows),
-        .. Of("Team", TeamPages.Windows), .. Of("Team", TeamMissionPages.Windows), .. Of("Craft", CraftPages.Windows), .. Of("Chat", TeamChatPage.Windows),
-        .. Of("Options", OptionsPage.Windows), .. Of("Options", SettingsPage.Windows), .. Of("Stadium", StadiumPage.Windows), .. Of("Tutorial", TourPage.Windows),
+        .. Of("Dialogs", DialogsPage.Windows),
+        .. Of("Profile", ProfilePage.Windows),
+        .. Of("Cards", CardInfoPage.Windows),
+        .. Of("Growth", GrowthPage.Windows),
+        .. Of("Things", ThingsPage.Windows),
+        .. Of("Packs", PackWindowsPage.Windows),
+        .. Of("Shop", ShopWindowsPage.Windows),
+        .. Of("Missions", MissionsPage.Windows),
+        .. Of("Missions", EventsPage.Windows),
+        .. Of("Gifts", GiftsPage.Windows),
+        .. Of("League", LeagueWindowsPage.Windows),
+        .. Of("League", WatchingPage.Windows),
+        .. Of("Rooms", RoomsPage.Windows),
+        .. Of("Rivals", RivalPages.Windows),
+        .. Of("Tri-arena", TriArenaPages.Windows),
+        .. Of("Team", TeamPages.Windows),
+        .. Of("Team", TeamMissionPages.Windows),
+        .. Of("Craft", CraftPages.Windows),
+        .. Of("Chat", TeamChatPage.Windows),
+        .. Of("Options", OptionsPage.Windows),
+        .. Of("Options", SettingsPage.Windows),
+        .. Of("Stadium", StadiumPage.Windows),
+        .. Of("Tutorial", TourPage.Windows),
     ];
 
     /// <summary>Listing figures and effects takes time, so a page is looked for in one chapter after another.</summary>

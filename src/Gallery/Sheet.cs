@@ -31,7 +31,10 @@ public sealed class Sheet
     }
 
     /// <summary>Most requests block no touches, and yet pages stay empty until they are answered.</summary>
-    private static bool IsWaiting => (AssetManager.Exists && AssetManager.Instance.IsLoading) || VelHttp2.IsConnecting || (Connecting.Exists && Connecting.Instance.IsTouchBlocking);
+    private static bool IsWaiting =>
+        (AssetManager.Exists && AssetManager.Instance.IsLoading)
+        || VelHttp2.IsConnecting
+        || (Connecting.Exists && Connecting.Instance.IsTouchBlocking);
 
     /// <summary>Walks through the whole gallery, which takes some minutes.</summary>
     public static Texture Take()
@@ -73,13 +76,17 @@ public sealed class Sheet
     }
 
     /// <summary>Some canvases are always there, and empty until they are needed.</summary>
-    private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas.IsRunning && canvas.Ranges.Count > 0);
+    private static IEnumerable<Canvas> Shown() =>
+        Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas.IsRunning && canvas.Ranges.Count > 0);
 
     /// <summary>The buttons of the gallery itself. Screens of the game have their windows on pages of their own.</summary>
     private static OvButton[] OpenersOf(Page page) =>
     [
         .. Components.All<OvButton>().Cast<OvButton>().Where(button =>
-            button.IsRunning && button.IsInteractable && button.Text.Length > 0 && button.SceneObject.GetAbove<Canvas>()?.Name == page.Name),
+            button.IsRunning
+                && button.IsInteractable
+                && button.Text.Length > 0
+                && button.SceneObject.GetAbove<Canvas>()?.Name == page.Name),
     ];
 
     private void Photograph(string name)
@@ -110,7 +117,10 @@ public sealed class Sheet
         return new Texture(width, rows * height, pixels);
     }
 
-    /// <summary>Files and servers take their own time, however fast the frames go. The last frames are drawn, as some things show what was seen before.</summary>
+    /// <summary>
+    /// Files and servers take their own time, however fast the frames go. The last frames are drawn, as some things
+    /// show what was seen before.
+    /// </summary>
     private static void Step(int frames)
     {
         for (var patience = FramesOfWaiting; frames > 0; GameLoop.Step(Time.LongestDelta))

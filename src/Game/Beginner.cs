@@ -49,17 +49,23 @@ internal sealed class Beginner : Robot
 
     public Beginner(Manner manner)
     {
-        (_manner, _hand, SceneObject.SurvivesSceneLoads) = (manner, new(this, new Random(1)), true);
+        _manner = manner;
+        _hand = new(this, new Random(1));
+        SceneObject.SurvivesSceneLoads = true;
     }
 
-    public override bool IsOver => Time.Now - _start > LongestWay || (TutorialManager.IsFinished() && HomeSequence.IsStateMain() && !IsReading && Components.Find<TutorialHomeSequence>() is null);
+    public override bool IsOver =>
+        Time.Now - _start > LongestWay
+        || (TutorialManager.IsFinished() && HomeSequence.IsStateMain() && !IsReading && Components.Find<TutorialHomeSequence>() is null);
 
     /// <summary>On a first start the content is made at its own pace.</summary>
-    public override bool IsAlone => LoadHandler.OwnContent() >= 1 && !NowLoading.IsLoading && !AssetManager.Instance.IsLoading && !Connecting.Instance.DispLoadingIcon;
+    public override bool IsAlone =>
+        LoadHandler.OwnContent() >= 1 && !NowLoading.IsLoading && !AssetManager.Instance.IsLoading && !Connecting.Instance.DispLoadingIcon;
 
     private static bool IsReading => DialogManager.IsOpen() || Picture is not null || Components.Find<WebViewWindow>() is not null;
 
-    private static PictureDialogManager? Picture => PictureDialogManager.Exists && PictureDialogManager.Instance.IsOpen ? PictureDialogManager.Instance : null;
+    private static PictureDialogManager? Picture =>
+        PictureDialogManager.Exists && PictureDialogManager.Instance.IsOpen ? PictureDialogManager.Instance : null;
 
     private static bool IsTold => DramaManager.Instance.Controller is { IsPlaying: true, IsPaused: false, View: not null };
 
@@ -116,10 +122,14 @@ internal sealed class Beginner : Robot
         _sentence = signs;
     }
 
-    /// <summary>In a battle only a placed card is an act, or a line to where the hand has shown. In the end he is left to himself, which is his task.</summary>
+    /// <summary>
+    /// In a battle only a placed card is an act, or a line to where the hand has shown.
+    /// In the end he is left to himself, which is his task.
+    /// </summary>
     private void NoteCards()
     {
-        var (cards, isLed) = (PlayerManager.Instance.GetUseCards(GameManager.Instance.MyPlayerType).Length, Components.Find<BattleTutorialArrow>() is not null);
+        var cards = PlayerManager.Instance.GetUseCards(GameManager.Instance.MyPlayerType).Length;
+        var isLed = Components.Find<BattleTutorialArrow>() is not null;
         if (cards > _cards || (_isLed && !isLed) || (_card > 0 && IsOnHisOwn))
             Act();
         if (cards > 0 && _card == 0)
@@ -181,7 +191,8 @@ internal sealed class Beginner : Robot
     private bool MaySkip(out OvButton? button)
     {
         button = _manner == Manner.Skips && (!IsFighting || _card > 0) && TutorialManager.SkipAction is not null
-            ? Components.All<OvButton>().Cast<OvButton>().FirstOrDefault(button => button.SceneObject.IsActive && button.Text == Message.Get(MstMessageEnum.TutorialSkipTitle))
+            ? Components.All<OvButton>().Cast<OvButton>()
+                .FirstOrDefault(button => button.SceneObject.IsActive && button.Text == Message.Get(MstMessageEnum.TutorialSkipTitle))
             : null;
         return button is not null;
     }

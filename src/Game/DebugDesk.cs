@@ -16,7 +16,10 @@ internal sealed class DebugDesk : Canvas
     private const float Margin = 10;
 
     private readonly DebugMenuButtonListTreeMaker _maker = new();
-    private readonly DialogEditManager _windows = new() { Templates = [.. Gallery.Windows.Select(window => new DialogTemplate(window.Name, window.Open))] };
+    private readonly DialogEditManager _windows = new()
+    {
+        Templates = [.. Gallery.Windows.Select(window => new DialogTemplate(window.Name, window.Open))],
+    };
     private readonly TearoffMissionDebug.Data _sheet = new();
     private readonly DebugMenuButtonListTree _menu;
     private readonly Row _path = new() { Gap = 6, Align = Align.Start };
@@ -29,7 +32,11 @@ internal sealed class DebugDesk : Canvas
     {
         (Name, SortingOrder, SceneObject.SurvivesSceneLoads) = ("Debug", Order, true);
         Scenes.Place(new DebugUIManager(new SpriteContainer(Assets.Get<SpriteSheet>("2D/Workshop").Sprites)));
-        _view = new ScrollView { Anchor = Anchor.UpperLeft, X = Margin, Y = -Margin, IsHorizontal = true, IsVertical = false, Content = _path, IsShown = false };
+        _view = new ScrollView
+        {
+            Anchor = Anchor.UpperLeft, X = Margin, Y = -Margin, IsHorizontal = true,
+            IsVertical = false, Content = _path, IsShown = false,
+        };
         _root = new(_path);
         _menu = MakeMenu();
         _menu.Toggle(true);
@@ -48,7 +55,8 @@ internal sealed class DebugDesk : Canvas
         if (!_menu.Enable)
             (_view.IsShown, _) = (false, _menu.Toggle(true)); // it was closed, and opens again with the key
         // Beside it the game can be touched.
-        (_view.Width, _view.Height) = (Math.Min(_path.PreferredWidth, Screen.Size.X - 2 * Margin), _path.PreferredHeight);
+        _view.Width = Math.Min(_path.PreferredWidth, Screen.Size.X - 2 * Margin);
+        _view.Height = _path.PreferredHeight;
     }
 
     private DebugMenuButtonListTree MakeMenu() => _maker.Branch("Debug").List(

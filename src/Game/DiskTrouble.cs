@@ -7,6 +7,8 @@ internal static class DiskTrouble
     public static string? Find(Exception e)
     {
         var reasons = e is AggregateException many ? many.Flatten().InnerExceptions : [e];
-        return reasons.All(reason => reason is IOException and not FileNotFoundException or UnauthorizedAccessException) ? reasons[0].Message : null;
+        return reasons.All(reason => reason is IOException and not FileNotFoundException or UnauthorizedAccessException)
+            ? reasons[0].Message
+            : null;
     }
 }

@@ -82,7 +82,9 @@ internal sealed class Messenger : Component
     {
         if (UserDataSingleton.Instance.userData.IsJoinTeam)
         {
-            yield return Visit(HomeMultiSceneManager.Scene.Team, () => Components.Find<TeamTopManager>() is { Interactable: true, SceneObject.IsActive: true });
+            yield return Visit(
+                HomeMultiSceneManager.Scene.Team,
+                () => Components.Find<TeamTopManager>() is { Interactable: true, SceneObject.IsActive: true });
             yield return Visit(HomeMultiSceneManager.Scene.TeamChat, () => Components.Find<TeamChatContentBase>() is not null);
         }
 
@@ -110,7 +112,8 @@ internal sealed class Messenger : Component
         var start = Stopwatch.GetTimestamp();
         HomeMultiSceneManager.Instance.ChangePageImmediate((int)page);
         yield return Wait.Until(answers);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{page}-page {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms"));
+        Console.WriteLine(string.Create(
+            CultureInfo.InvariantCulture, $"{page}-page {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms"));
         yield return Wait.Seconds(SecondsToLook);
     }
 

@@ -54,7 +54,9 @@ internal sealed class OnlineNotes
     public override string ToString()
     {
         var book = GameManager.Instance.BattleBookKeepData;
-        var result = Mediator.GetLeagueResultData() is null ? "no result" : $"{Mediator.GetBattleResult()} {Mediator.GetHomeDeadTower()}:{Mediator.GetVisitorDeadTower()}";
+        var result = Mediator.GetLeagueResultData() is null
+            ? "no result"
+            : $"{Mediator.GetBattleResult()} {Mediator.GetHomeDeadTower()}:{Mediator.GetVisitorDeadTower()}";
         return $"""
             battle {Mediator.GetBattleId()}:{RunAnew()}
             {Mediator.GetPlayerType()} hears {result}; at most {_ahead} ahead, {book.RedoCount} re-runs, {book.RedoJumpCount} jumps, {_waits.Order().ElementAtOrDefault(_waits.Count / 2):0.00} s for a card

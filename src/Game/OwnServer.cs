@@ -22,9 +22,11 @@ internal sealed class OwnServer(ParseResult options) : Component
 {
     private static readonly Dictionary<MstItemEnum, int> _gifts = new()
     {
-        [MstItemEnum.FREEGOLD] = 1_000_000, [MstItemEnum.FREECRYSTAL] = 10_000, [MstItemEnum.CRYSTAL] = 1000, [MstItemEnum.TOWERSTONE] = 1000,
-        [MstItemEnum.BETTICKET] = 100, [MstItemEnum.BETCOIN] = 1000, [MstItemEnum.OPENTICKET] = 50, [MstItemEnum.OPENTICKET_SILVER] = 10, [MstItemEnum.OPENTICKET_BRONZE] = 10,
-        [MstItemEnum.NCRAFTCARD] = 1000, [MstItemEnum.RCRAFTCARD] = 1000, [MstItemEnum.SCRAFTCARD] = 1000, [MstItemEnum.HCRAFTCARD] = 1000,
+        [MstItemEnum.FREEGOLD] = 1_000_000, [MstItemEnum.FREECRYSTAL] = 10_000, [MstItemEnum.CRYSTAL] = 1000,
+        [MstItemEnum.TOWERSTONE] = 1000, [MstItemEnum.BETTICKET] = 100, [MstItemEnum.BETCOIN] = 1000,
+        [MstItemEnum.OPENTICKET] = 50, [MstItemEnum.OPENTICKET_SILVER] = 10, [MstItemEnum.OPENTICKET_BRONZE] = 10,
+        [MstItemEnum.NCRAFTCARD] = 1000, [MstItemEnum.RCRAFTCARD] = 1000,
+        [MstItemEnum.SCRAFTCARD] = 1000, [MstItemEnum.HCRAFTCARD] = 1000,
     };
 
     /// <summary>Enough for a few levels, and for a look around the shop.</summary>
@@ -36,17 +38,27 @@ internal sealed class OwnServer(ParseResult options) : Component
     /// <summary>More than can be taken at once.</summary>
     private const int Presents = 25;
 
-    /// <summary>A bronze one and one with a choice that can be opened, a golden one, and one that takes more than a day. One place stays free.</summary>
+    /// <summary>
+    /// A bronze one and one with a choice that can be opened, a golden one,
+    /// and one that takes more than a day. One place stays free.
+    /// </summary>
     private static readonly (long, bool)[] _packs = [(3, true), (8, true), (5, false), (9, false)];
 
-    private readonly Task<ServerHost> _host = PlayersFiles.Refusal is { } refusal ? Task.FromException<ServerHost>(refusal) : StartAsync(options);
+    private readonly Task<ServerHost> _host = PlayersFiles.Refusal is { } refusal
+        ? Task.FromException<ServerHost>(refusal)
+        : StartAsync(options);
     private bool _isConnected;
 
     /// <summary>Where the parts of another server are. It has its own accounts and brings its own content.</summary>
     public static Endpoints EndpointsOf(Uri address, string? certificateList)
     {
         var addresses = new ServerAddresses(address);
-        return EndpointsOf(addresses) with { Content = addresses.Content, Name = $"Zuv.{address.Authority}", CertificateList = certificateList };
+        return EndpointsOf(addresses) with
+        {
+            Content = addresses.Content,
+            Name = $"Zuv.{address.Authority}",
+            CertificateList = certificateList,
+        };
     }
 
     /// <summary>Without one the device's own authorities would go on vouching for every server.</summary>
@@ -105,7 +117,9 @@ internal sealed class OwnServer(ParseResult options) : Component
     {
         if (options.GetValue(Options.SeasonLeft) is { } minutes)
             return ServerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), now);
-        return options.GetValue(Options.RivalDay) is { } day ? ServerOptions.ToRivalDay(day, now) : TimeSpan.FromDays(options.GetValue(Options.Days) ?? 0);
+        return options.GetValue(Options.RivalDay) is { } day
+            ? ServerOptions.ToRivalDay(day, now)
+            : TimeSpan.FromDays(options.GetValue(Options.Days) ?? 0);
     }
 
     private static Task<ServerHost> StartAsync(ParseResult options, string? content = null) => ServerHost.StartAsync(new ServerOptions
@@ -128,7 +142,9 @@ internal sealed class OwnServer(ParseResult options) : Component
         StartTrophyPoints = options.GetValue(Options.Trophies),
         FillsPot = options.GetValue(Options.Pot),
         EndsSeason = options.GetValue(Options.SeasonEnd),
-        StartStep = options.GetValue(Options.Step) is { } step ? (TutorialStep)step : options.IsForBeginners ? TutorialStep.Init : TutorialStep.Complete,
+        StartStep = options.GetValue(Options.Step) is { } step ? (TutorialStep)step
+            : options.IsForBeginners ? TutorialStep.Init
+            : TutorialStep.Complete,
         EndsTutorial = !options.IsForBeginners,
         StartPresents = options.GetValue(Options.Gifts) ? Presents : 0,
         StartGifts = options.GetValue(Options.Gifts) ? _gifts : _startGifts,
@@ -163,9 +179,9 @@ internal sealed class OwnServer(ParseResult options) : Component
         yield return Wait.Until(() => LoadHandler.LoadMaster);
         Connecting.Instance.SetDispLoadingIcon(false);
         var text = isOpenAlready ? "このゲームは もう ひらいています。" : "セーブデータを ひらけません。\nディスクに あきが あるか たしかめてください。";
-        yield return DialogManager.OpenModal(
-            new Dialog.Element(Message.Get(MstMessageEnum.Warning), Words.Of(text)) { Look = WindowLook.Book, EnableSaturation = false }.Ok(),
-            DialogManager.DialogType.System);
+        var warning = new Dialog.Element(Message.Get(MstMessageEnum.Warning), Words.Of(text))
+        { Look = WindowLook.Book, EnableSaturation = false };
+        yield return DialogManager.OpenModal(warning.Ok(), DialogManager.DialogType.System);
         Platform.Quit();
     }
 }

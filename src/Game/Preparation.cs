@@ -4,7 +4,10 @@ using Qel.Engine;
 
 namespace Qel.Game;
 
-/// <summary>The first start paints and records everything; meanwhile the picture book lies on its table and tells how far that is.</summary>
+/// <summary>
+/// The first start paints and records everything;
+/// meanwhile the picture book lies on its table and tells how far that is.
+/// </summary>
 internal static class Preparation
 {
     /// <summary>What the player sees and hears until the title is left, and the prologue, which covers the rest of the work.</summary>

@@ -65,7 +65,13 @@ if (options.GetValue(Options.Input) is { } input)
 FirstScene.Begin(options);
 var shot = options.GetValue(Options.Shot);
 if (shot is not null && options.GetValue(Options.Every) is { } every)
-    Scenes.Place(new ScreenRecorder { Path = Path.ChangeExtension(shot, null) + "-", Every = every, SceneObject = { SurvivesSceneLoads = true } });
+{
+    Scenes.Place(new ScreenRecorder
+    {
+        Path = Path.ChangeExtension(shot, null) + "-", Every = every,
+        SceneObject = { SurvivesSceneLoads = true },
+    });
+}
 if (options.GetValue(Options.Debug))
     Scenes.Place(new DebugDesk().SceneObject);
 var player = Robot.AskedForBy(options);

@@ -6,8 +6,8 @@ using Qel.Engine;
 namespace Qel.Game;
 
 /// <summary>
-/// Plays battle after battle and watches that nothing fails. Over the server somebody else brings it into its battles; it
-/// agrees to all that it is asked on the way.
+/// Plays battle after battle and watches that nothing fails.
+/// Over the server somebody else brings it into its battles; it agrees to all that it is asked on the way.
 /// </summary>
 internal sealed class RandomPlayer : Robot
 {
@@ -36,7 +36,9 @@ internal sealed class RandomPlayer : Robot
 
     public RandomPlayer(int battles, int seed, Errand? errand)
     {
-        (_battles, _hand, SceneObject.SurvivesSceneLoads) = (battles, new(this, new Random(seed)), true);
+        _battles = battles;
+        _hand = new(this, new Random(seed));
+        SceneObject.SurvivesSceneLoads = true;
         (_hasHome, _isOnline) = (errand is not null, errand is not (null or Errand.Train));
         _watch = new(_isOnline);
         Log.Written += Note;
@@ -104,7 +106,10 @@ internal sealed class RandomPlayer : Robot
 
     private void Begin()
     {
-        (_isCounted, _begun, _watch, _notes) = (false, Time.Now, new(_isOnline), new());
+        _isCounted = false;
+        _begun = Time.Now;
+        _watch = new(_isOnline);
+        _notes = new();
         // The first battle fills the caches.
         if (_count == 1)
             _memory = GC.GetTotalMemory(forceFullCollection: true);
@@ -139,7 +144,10 @@ internal sealed class RandomPlayer : Robot
             _rebuilding.MeasureRedo();
         if (_isOnline)
             Console.WriteLine(_notes);
-        var result = (BattleLogicManager.Exists ? BattleLogicManager.Instance.BattleResult : TutorialManager.BattleTutorialResult).ToString();
+        var end = BattleLogicManager.Exists
+            ? BattleLogicManager.Instance.BattleResult
+            : TutorialManager.BattleTutorialResult;
+        var result = end.ToString();
         _results[result] = _results.GetValueOrDefault(result) + 1;
     }
 

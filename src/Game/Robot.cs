@@ -16,6 +16,8 @@ internal abstract class Robot : Component
         if (options.GetValue(Options.Beginner) is { } manner)
             return new Beginner(manner);
 
-        return options.GetValue(Options.Battles) is { } battles ? new RandomPlayer(battles, options.GetValue(Options.Seed) ?? 0, options.Errand) : null;
+        return options.GetValue(Options.Battles) is { } battles
+            ? new RandomPlayer(battles, options.GetValue(Options.Seed) ?? 0, options.Errand)
+            : null;
     }
 }

@@ -10,7 +10,10 @@ internal sealed class SoundEngineer : Component
 
     private SoundEngineer(string folder) => (_recorder, SceneObject.SurvivesSceneLoads) = (new MixRecorder(folder), true);
 
-    /// <summary>Without a folder to record into, the sound goes to the loudspeakers. A recording follows the frames, however fast they come.</summary>
+    /// <summary>
+    /// Without a folder to record into, the sound goes to the loudspeakers.
+    /// A recording follows the frames, however fast they come.
+    /// </summary>
     public static void Begin(string? folder)
     {
         if (folder is null)

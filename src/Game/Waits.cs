@@ -54,7 +54,8 @@ internal sealed class Waits : Component
     private void Arrive(string place)
     {
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{_place}-frame {_longestFrame:0} ms at most"));
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{_place}-{place} {(DateTime.UtcNow - _since).TotalMilliseconds:0} ms"));
+        Console.WriteLine(string.Create(
+            CultureInfo.InvariantCulture, $"{_place}-{place} {(DateTime.UtcNow - _since).TotalMilliseconds:0} ms"));
         (_place, _longestFrame, _since) = (place, 0, DateTime.UtcNow);
     }
 }

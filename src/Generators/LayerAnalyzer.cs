@@ -48,7 +48,7 @@ public sealed class LayerAnalyzer : DiagnosticAnalyzer
 
         foreach (var name in model.SyntaxTree.GetRoot(context.CancellationToken).DescendantNodes().OfType<SimpleNameSyntax>())
         {
-            // What a name means takes long to find out, so only names that exist further up are asked.
+            // Finding out what a name means takes long, so this is done only for names that exist further up.
             if (layers.HeightOf(name.Identifier.ValueText) > height
                 && TypeBehind(model.GetSymbolInfo(name, context.CancellationToken).Symbol) is { } type
                 && layers.HeightOf(type) > height)

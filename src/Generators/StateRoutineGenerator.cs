@@ -5,8 +5,9 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Qel.Generators;
 
 /// <summary>
-/// Gives each partial class that names IStateOwner&lt;TKey&gt;, or is a dialog's contents with states, the table from its states to its routines of the same
-/// name, so that a machine finds them without looking through the class at run time.
+/// Gives each partial class that names IStateOwner&lt;TKey&gt;, or is a dialog's contents with states, the table from
+/// its states to its routines of the same name, so that a machine finds them without looking through the class at run
+/// time.
 /// </summary>
 [Generator]
 public sealed class StateRoutineGenerator : IIncrementalGenerator
@@ -27,7 +28,7 @@ public sealed class StateRoutineGenerator : IIncrementalGenerator
 
     private static (string Name, string Source) Write(INamedTypeSymbol owner)
     {
-        // A class with states of its own says so, or its base leaves the table to it.
+        // The states are named by the class itself, or by an abstract base that leaves the table to it.
         var inherited = owner.BaseType is { IsAbstract: true, IsGenericType: true } parent ? KeysOf(parent) : [];
         var isInherited = inherited.Length > 0;
         var keys = isInherited ? inherited : KeysOf(owner);

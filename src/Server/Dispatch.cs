@@ -125,7 +125,8 @@ internal sealed class Dispatch(GameServer server)
         switch (reply)
         {
             case ProtocolCmdAppResponse ofApp:
-                (ofApp.ServerTime, ofApp.ResCode, ofApp.Message, ofApp.MasterVersion) = (server.Now, code, message, server.MasterData.Version);
+                (ofApp.ServerTime, ofApp.MasterVersion) = (server.Now, server.MasterData.Version);
+                (ofApp.ResCode, ofApp.Message) = (code, message);
                 break;
             case ProtocolCmdResponse ofFramework:
                 (ofFramework.ServerTime, ofFramework.ResCode, ofFramework.Message) = (server.Now, code, message);

@@ -77,7 +77,8 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
     public DateTimeOffset Now => options.Now;
 
     /// <summary>Anybody, as others see him.</summary>
-    public DisplayData ProfileOf(long userId, LanguageType language) => Computers.Find(userId, language) ?? Players.Load(userId, language).User.DisplayData!;
+    public DisplayData ProfileOf(long userId, LanguageType language) =>
+        Computers.Find(userId, language) ?? Players.Load(userId, language).User.DisplayData!;
 
     /// <summary>The same for an id that somebody claims to know.</summary>
     public DisplayData? FindProfile(long userId, LanguageType language) =>

@@ -63,13 +63,19 @@ public sealed record ServerOptions
     /// <summary>The same in points, which go before.</summary>
     public long? StartPoints { get; init; }
 
-    /// <summary>What players have in their places for packs, if anything, and which of it is ready. Three wins are theirs too then.</summary>
+    /// <summary>
+    /// What players have in their places for packs, if anything, and which of it is ready.
+    /// Three wins are theirs too then.
+    /// </summary>
     public IReadOnlyList<(long PackId, bool IsReady)> StartPacks { get; init; } = [];
 
     /// <summary>How many more presents wait for players. Some are too large to be carried together.</summary>
     public int StartPresents { get; init; }
 
-    /// <summary>The day of the sheet of missions on which all players begin with this run. They have done a few things for their missions then.</summary>
+    /// <summary>
+    /// The day of the sheet of missions on which all players begin with this run.
+    /// They have done a few things for their missions then.
+    /// </summary>
     public int? SheetDay { get; init; }
 
     /// <summary>All players are in one team when they come in, with two computers.</summary>

@@ -45,7 +45,9 @@ public sealed unsafe class CpuOpponent(PlayerType player, int deckId, int pace)
             Remember(battle, (cycle - _lastCycle - 1) * Cycles.Seconds);
 
         Cycle.Run((nint)battle.Game, 0);
-        (_notes, _random, _lastCycle) = (own->cpu, battle.Kept->CpuRandom, cycle);
+        _notes = own->cpu;
+        _random = battle.Kept->CpuRandom;
+        _lastCycle = cycle;
         return new(
             [.. new ReadOnlySpan<DispositionReserve>(battle.Placements(_team), GlobalConstants.DISPOSITION_RESERVE_NUM_MAX)
                 .ToArray().Where(placement => placement.registerID >= CpuPlayer.FirstRegistration)],

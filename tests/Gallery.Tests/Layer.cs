@@ -21,7 +21,10 @@ internal sealed class Layer
 
     public Layer(Graphic graphic, float alpha, Canvas canvas)
     {
-        (_graphic, Alpha, Canvas, _camera) = (graphic, alpha, canvas, canvas.IsOverlay ? null : canvas.Camera);
+        _graphic = graphic;
+        Alpha = alpha;
+        Canvas = canvas;
+        _camera = canvas.IsOverlay ? null : canvas.Camera;
         _corners = new Vector2[graphic.Mesh.VertexCount];
         _bounds = new Bounds(new(float.MaxValue), new(float.MinValue));
         var world = graphic.Rect.World;
@@ -64,7 +67,8 @@ internal sealed class Layer
                     return null;
 
                 // Around each sign there is space for its line.
-                var pixels = (mesh.Vertices[i + 2].Uv0 - mesh.Vertices[i].Uv0) * new Vector2(_graphic.Texture.Width, _graphic.Texture.Height);
+                var pixels = (mesh.Vertices[i + 2].Uv0 - mesh.Vertices[i].Uv0)
+                    * new Vector2(_graphic.Texture.Width, _graphic.Texture.Height);
                 var space = IsDrawnByDistance ? (high - low) * DistanceField.Spread / pixels : default;
                 var ink = new Bounds(low + space, high - space);
                 all = all?.With(ink) ?? ink;
@@ -96,14 +100,19 @@ internal sealed class Layer
     private bool IsDrawnByDistance => _graphic is TextElement { Font.Face.IsScalable: true };
 
     /// <summary>So often a text's mesh has its signs: behind them lie their line and their shadow.</summary>
-    private int Copies => _graphic is TextElement { Font: var font } ? 1 + (font.Outline > 0 ? 1 : 0) + (font.Shadow != default ? 1 : 0) : 1;
+    private int Copies =>
+        _graphic is TextElement { Font: var font } ? 1 + (font.Outline > 0 ? 1 : 0) + (font.Shadow != default ? 1 : 0) : 1;
 
     public bool IsCutAt(Vector2 point)
     {
         for (var above = _graphic.IsMaskable ? _graphic.SceneObject.Parent : null; above is not null; above = above.Parent)
         {
-            if (above.Components.Any(component => component is Crop or Mask && component.IsRunning && !((IPointerFilter)component).Accepts(point, _camera)))
+            if (above.Components.Any(component => component is Crop or Mask
+                && component.IsRunning
+                && !((IPointerFilter)component).Accepts(point, _camera)))
+            {
                 return true;
+            }
         }
 
         return false;
@@ -158,8 +167,10 @@ internal sealed class Layer
         var middle = uv.Min + uv.Size / 2;
         var page = PixelAt(middle);
         return new(
-            margin.Left + Along(border.Left, new(uv.Min.X, middle.Y), Vector2.UnitX), margin.Bottom + Along(border.Bottom, new(middle.X, uv.Min.Y), Vector2.UnitY),
-            margin.Right + Along(border.Right, new(uv.Max.X, middle.Y), -Vector2.UnitX), margin.Top + Along(border.Top, new(middle.X, uv.Max.Y), -Vector2.UnitY));
+            margin.Left + Along(border.Left, new(uv.Min.X, middle.Y), Vector2.UnitX),
+            margin.Bottom + Along(border.Bottom, new(middle.X, uv.Min.Y), Vector2.UnitY),
+            margin.Right + Along(border.Right, new(uv.Max.X, middle.Y), -Vector2.UnitX),
+            margin.Top + Along(border.Top, new(middle.X, uv.Max.Y), -Vector2.UnitY));
 
         float Along(float length, Vector2 edge, Vector2 way)
         {
@@ -169,7 +180,8 @@ internal sealed class Layer
             return steps;
         }
 
-        bool IsPage(Color color) => Math.Abs(color.R - page.R) + Math.Abs(color.G - page.G) + Math.Abs(color.B - page.B) + Math.Abs(color.A - page.A) < Shade;
+        bool IsPage(Color color) =>
+            Math.Abs(color.R - page.R) + Math.Abs(color.G - page.G) + Math.Abs(color.B - page.B) + Math.Abs(color.A - page.A) < Shade;
     }
 
     /// <summary>How near a point lies to each corner of a triangle, if it lies inside.</summary>

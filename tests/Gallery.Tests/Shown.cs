@@ -54,7 +54,9 @@ internal sealed class Shown
 
         Color? line = font.Outline >= ThinnestLine ? font.OutlineColor : null;
         return _layers[place].Signs(Tried).Min(sign =>
-            IsInSight(place, sign.Place) && (line ?? GroundAt(place, sign.Place)) is { } ground ? ground.Mix(sign.Color, sign.Color.A).ContrastTo(ground) : (float?)null);
+            IsInSight(place, sign.Place) && (line ?? GroundAt(place, sign.Place)) is { } ground
+                ? ground.Mix(sign.Color, sign.Color.A).ContrastTo(ground)
+                : (float?)null);
     }
 
     /// <summary>
@@ -77,7 +79,8 @@ internal sealed class Shown
         // What sticks out further lies over the frame, not in it.
         return beyond.X < (ink.Max.X - ink.Min.X) / 2 && beyond.Y < (ink.Max.Y - ink.Min.Y) / 2 ? Math.Max(beyond.X, beyond.Y) : 0;
 
-        bool IsGround(Layer layer) => !layer.IsText && !layer.IsFilling && layer.Canvas == _layers[place].Canvas && layer.At(middle) is { A: > Faintest };
+        bool IsGround(Layer layer) =>
+            !layer.IsText && !layer.IsFilling && layer.Canvas == _layers[place].Canvas && layer.At(middle) is { A: > Faintest };
     }
 
     /// <summary>Neither cut off nor covered.</summary>

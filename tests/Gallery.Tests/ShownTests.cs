@@ -18,8 +18,15 @@ public sealed class ShownTests : IDisposable
     [InlineData(0xFFFFFF, 0x000000, 0, 0.5, 4)] // half of the white page below shines through
     public void Contrast_is_that_of_a_sign_and_what_lies_below_it(int color, int ground, float line, float cover, double contrast)
     {
-        var text = new Label("口口") { Font = Fonts.Body with { Color = Color.Rgb((uint)color), Outline = line, OutlineColor = Color.Black }, Width = 200, Height = 60 };
-        Show(new Image(Color.White) { Width = 400, Height = 200 }, new Image(Color.Rgb((uint)ground) with { A = cover }) { Width = 300, Height = 100 }, text);
+        var text = new Label("口口")
+        {
+            Font = Fonts.Body with { Color = Color.Rgb((uint)color), Outline = line, OutlineColor = Color.Black },
+            Width = 200, Height = 60,
+        };
+        Show(
+            new Image(Color.White) { Width = 400, Height = 200 },
+            new Image(Color.Rgb((uint)ground) with { A = cover }) { Width = 300, Height = 100 },
+            text);
         Assert.Equal(contrast, new Shown().ContrastOf(text)!.Value, 0.05);
     }
 
@@ -40,7 +47,11 @@ public sealed class ShownTests : IDisposable
     [InlineData(-130, 0, 0, false)] // lies over the frame, not in it
     public void A_text_keeps_off_the_line_of_its_frame(float x, float y, float line, bool lies)
     {
-        var text = new Label("口口口") { Font = Fonts.Body with { Size = 20, Outline = line }, X = x, Y = y, Width = 60, Height = 24, Alignment = Anchor.MiddleCenter };
+        var text = new Label("口口口")
+        {
+            Font = Fonts.Body with { Size = 20, Outline = line },
+            X = x, Y = y, Width = 60, Height = 24, Alignment = Anchor.MiddleCenter,
+        };
         Show(new Image(MakeFrame()) { Width = 240, Height = 80 }, text);
         Assert.Equal(lies, new Shown().OnFrame(text) > 1);
     }

@@ -58,7 +58,8 @@ internal sealed class Visitor : IDisposable
     private static IEnumerable<Control> Controls => Components.All<Control>().Cast<Control>().Where(control =>
         control.IsRunning && control.IsInteractable && control.SceneObject.GetAbove<Canvas>() is not null);
 
-    private static IEnumerable<Control> Free => Controls.Where(control => control.SceneObject.SiblingIndex < Alike && IsInSight(control) && HitTest.IsFree(control.SceneObject));
+    private static IEnumerable<Control> Free =>
+        Controls.Where(control => control.SceneObject.SiblingIndex < Alike && IsInSight(control) && HitTest.IsFree(control.SceneObject));
 
     public void Dispose() => Log.Written -= Hear;
 
@@ -194,8 +195,11 @@ internal sealed class Visitor : IDisposable
                 Note($"{PathOf(text)} \"{text.Text}\" may hold tags: players' words belong into a {nameof(PlainLabel)}");
         }
 
-        foreach (var line in Components.All<Line>().Cast<Line>().Where(line => line is { IsRunning: true, Gap: > 0 } && !_spaces.Contains(line.Gap) && line.Gap % 8 != 0))
+        foreach (var line in Components.All<Line>().Cast<Line>()
+            .Where(line => line is { IsRunning: true, Gap: > 0 } && !_spaces.Contains(line.Gap) && line.Gap % 8 != 0))
+        {
             Note($"{PathOf(line)} has a space of its own between its parts: {line.Gap} px");
+        }
 
         foreach (var control in Covered(before).ToArray())
             Note($"{PathOf(control)} can't be pressed: {NameOfHit(control)} lies over it");
@@ -214,7 +218,11 @@ internal sealed class Visitor : IDisposable
 
     /// <summary>Those that have come since and can't be pressed.</summary>
     private static IEnumerable<Control> Covered(HashSet<Control> before) => Controls.Where(control =>
-        !before.Contains(control) && !IsBackdrop(control) && IsInSight(control) && !HitTest.IsFree(control.SceneObject) && !IsBehindWindow(control));
+        !before.Contains(control)
+            && !IsBackdrop(control)
+            && IsInSight(control)
+            && !HitTest.IsFree(control.SceneObject)
+            && !IsBehindWindow(control));
 
     /// <summary>0 for what is coming or going.</summary>
     private static float SizeOnScreen(TextElement text)
@@ -291,5 +299,6 @@ internal sealed class Visitor : IDisposable
     private static string PathOf(Component component) => PathOf(component.SceneObject);
 
     /// <summary>With numbers, as many elements are called alike.</summary>
-    private static string PathOf(SceneObject place) => place.Parent is { } parent ? $"{PathOf(parent)}/{place.Name}{place.SiblingIndex}" : place.Name;
+    private static string PathOf(SceneObject place) =>
+        place.Parent is { } parent ? $"{PathOf(parent)}/{place.Name}{place.SiblingIndex}" : place.Name;
 }

@@ -27,7 +27,8 @@ internal static partial class CloseButton
     private static partial nint XInternAtom(nint display, string name, [MarshalAs(UnmanagedType.Bool)] bool onlyIfExists);
 
     [LibraryImport(Library)]
-    private static partial int XSendEvent(nint display, nint window, [MarshalAs(UnmanagedType.Bool)] bool propagates, nint mask, ref Message message);
+    private static partial int XSendEvent(
+        nint display, nint window, [MarshalAs(UnmanagedType.Bool)] bool propagates, nint mask, ref Message message);
 
     [LibraryImport(Library)]
     private static partial int XCloseDisplay(nint display);

@@ -49,7 +49,10 @@ internal sealed class Desktop : IDisposable
         get
         {
             lock (_log)
-                return [.. _log.Where(line => line.StartsWith("Error:", StringComparison.Ordinal) || line.StartsWith("Warning:", StringComparison.Ordinal))];
+            {
+                return [.. _log.Where(line => line.StartsWith("Error:", StringComparison.Ordinal)
+                    || line.StartsWith("Warning:", StringComparison.Ordinal))];
+            }
         }
     }
 
@@ -118,7 +121,10 @@ internal sealed class Desktop : IDisposable
         WaitFor("answer", () => !IsNear(no, noColor), clicked: yes);
     }
 
-    /// <summary>Does something again and again until a place has about this colour, if only for a moment: clicks can get lost, and moments pass unseen.</summary>
+    /// <summary>
+    /// Does something again and again until a place has about this colour,
+    /// if only for a moment: clicks can get lost, and moments pass unseen.
+    /// </summary>
     public void Repeat(Action act, string what, (int X, int Y) place, int color) => WaitFor(what, () =>
     {
         const int Looks = 20;
@@ -150,7 +156,8 @@ internal sealed class Desktop : IDisposable
 
     public void WaitForWindow() => WaitFor("window", () => FindWindow() is not null);
 
-    private static string ResultPath(string name) => Path.Combine(Directory.CreateDirectory(Path.Combine(Bin, "..", "results", "journey")).FullName, name);
+    private static string ResultPath(string name) =>
+        Path.Combine(Directory.CreateDirectory(Path.Combine(Bin, "..", "results", "journey")).FullName, name);
 
     /// <param name="clicked">A place that is clicked until then.</param>
     private void WaitFor(string what, Func<bool> isThere, (int X, int Y)? clicked = null)
@@ -190,7 +197,10 @@ internal sealed class Desktop : IDisposable
         return Math.Abs(pixel[0] - (color >> 16)) + Math.Abs(pixel[1] - (color >> 8 & 255)) + Math.Abs(pixel[2] - (color & 255)) < 40;
     }
 
-    /// <summary>Red, green, blue and full cover for each pixel. The screen is a file with a head, whose numbers have their high byte first.</summary>
+    /// <summary>
+    /// Red, green, blue and full cover for each pixel.
+    /// The screen is a file with a head, whose numbers have their high byte first.
+    /// </summary>
     private byte[] ReadScreen()
     {
         using var file = new FileStream(Path.Combine(_folder, "Xvfb_screen0"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
@@ -224,7 +234,8 @@ internal sealed class Desktop : IDisposable
         RedirectStandardError = isGame,
         Environment =
         {
-            ["DISPLAY"] = isGame && _door is not null ? _door.Display : _display, ["XDG_DATA_HOME"] = _folder, ["XDG_CACHE_HOME"] = CacheFolder, ["LANG"] = "ja_JP.UTF-8",
+            ["DISPLAY"] = isGame && _door is not null ? _door.Display : _display,
+            ["XDG_DATA_HOME"] = _folder, ["XDG_CACHE_HOME"] = CacheFolder, ["LANG"] = "ja_JP.UTF-8",
         },
     })!; // it is a program, not a document
 }

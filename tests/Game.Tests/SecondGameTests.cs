@@ -26,12 +26,16 @@ public sealed class SecondGameTests : IDisposable
         Assert.Equal(before, Read());
 
         Dictionary<string, string> Read() =>
-            Directory.GetFiles(files, "*", SearchOption.AllDirectories).ToDictionary(file => file, file => Convert.ToHexString(File.ReadAllBytes(file)));
+            Directory.GetFiles(files, "*", SearchOption.AllDirectories)
+                .ToDictionary(file => file, file => Convert.ToHexString(File.ReadAllBytes(file)));
     }
 
     private void Play(string options)
     {
-        var start = new ProcessStartInfo(Path.Combine(Desktop.GameFolder, "Qel.Game"), options) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo(Path.Combine(Desktop.GameFolder, "Qel.Game"), options)
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+        };
         start.Environment["XDG_DATA_HOME"] = _folder;
         start.Environment["XDG_CACHE_HOME"] = Desktop.CacheFolder;
         start.Environment.Remove("DISPLAY");

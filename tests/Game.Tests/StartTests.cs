@@ -15,7 +15,8 @@ public sealed class StartTests
     {
         var start = new ProcessStartInfo(Path.Combine(Desktop.GameFolder, "Qel.Game"), options)
         {
-            RedirectStandardError = true, WorkingDirectory = Desktop.GameFolder, Environment = { ["DISPLAY"] = "", ["SDL_VIDEO_DRIVER"] = "x11" },
+            RedirectStandardError = true, WorkingDirectory = Desktop.GameFolder,
+            Environment = { ["DISPLAY"] = "", ["SDL_VIDEO_DRIVER"] = "x11" },
         };
         using var game = Process.Start(start)!;
         Assert.Equal(reason, game.StandardError.ReadToEnd().Trim());

@@ -55,11 +55,13 @@ public sealed class AccountTests(World world) : IClassFixture<World>
     {
         var (device, now) = (await Device.Enter(world), DateTimeOffset.UtcNow);
         var month = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, TimeSpan.Zero);
-        var reply = await device.Ask<ProtocolCmdRegisterBirthdayResponse>(new ProtocolCmdRegisterBirthdayRequest { Birthday = month.AddYears(-years).AddMonths(months) });
+        var reply = await device.Ask<ProtocolCmdRegisterBirthdayResponse>(
+            new ProtocolCmdRegisterBirthdayRequest { Birthday = month.AddYears(-years).AddMonths(months) });
         Assert.Equal((1, age), (reply.ResCode, reply.Age));
         Assert.Equal(age, (await device.Fetch()).UserAge!.Age);
 
-        reply = await device.Ask<ProtocolCmdRegisterBirthdayResponse>(new ProtocolCmdRegisterBirthdayRequest { Birthday = month.AddMonths(1) });
+        reply = await device.Ask<ProtocolCmdRegisterBirthdayResponse>(
+            new ProtocolCmdRegisterBirthdayRequest { Birthday = month.AddMonths(1) });
         Assert.Equal(-1, reply.ResCode);
     }
 
@@ -69,7 +71,8 @@ public sealed class AccountTests(World world) : IClassFixture<World>
         var later = new World();
         await later.InitializeAsync();
         var device = await Device.Enter(later);
-        await device.Ask<ProtocolCmdRegisterBirthdayResponse>(new ProtocolCmdRegisterBirthdayRequest { Birthday = DateTimeOffset.UtcNow.AddYears(-15) });
+        await device.Ask<ProtocolCmdRegisterBirthdayResponse>(
+            new ProtocolCmdRegisterBirthdayRequest { Birthday = DateTimeOffset.UtcNow.AddYears(-15) });
         await later.Restart(() => later.Options = later.Options with { Time = new InThreeYears() });
         await device.LogIn();
         Assert.Equal(18, (await device.Fetch()).UserAge!.Age);
@@ -104,8 +107,11 @@ public sealed class AccountTests(World world) : IClassFixture<World>
         Assert.Equal("Alice", (await next.Fetch()).DisplayData!.UserName);
 
         // The old device is out, and the password is used up.
-        Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await new Device(world) { AccountId = lost.AccountId, Uuid = lost.Uuid }.LogIn()).ResCode);
-        Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await old.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ResCode);
+        Assert.Equal(
+            (int)ServiceResCode.UuidCheckFailure,
+            (await new Device(world) { AccountId = lost.AccountId, Uuid = lost.Uuid }.LogIn()).ResCode);
+        Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await old.Ask<ProtocolCmdAppUserDataResponse>(
+            new ProtocolCmdAppUserDataRequest())).ResCode);
         Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await old.LogIn()).ResCode);
         Assert.Equal(-114, (await old.Move(old.TransferId, "secret12")).ResCode);
     }

@@ -22,7 +22,9 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
         var rarities = season.Rows<MstCardRecord>().ToDictionary(card => card.Id, card => card.Rarity);
         var told = PackContents.DescribeAll(season);
         Assert.Equal(
-            (from pack in season.Rows<MstCardpackRecord>() from league in Enumerable.Range(1, Leagues) select (pack.Id, (long)league)).Order(),
+            (from pack in season.Rows<MstCardpackRecord>()
+             from league in Enumerable.Range(1, Leagues)
+             select (pack.Id, (long)league)).Order(),
             told.Select(pack => (pack.PackId, pack.LeagueId)).Order());
         foreach (var pack in told)
         {
@@ -53,7 +55,9 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
         var reply = await Open(device, 0, OpenType.TIME);
         Assert.All(reply.LottedItems!, item => Assert.Equal(EnumAddType.CardPack, item.Tag));
         Assert.NotEmpty(reply.LottedItems!);
-        Assert.Equal((EnumCardPackState.Opened, 3), (reply.UpdatedUserData!.CardPacks![0].State, reply.UpdatedUserData.CardPacks[0].MstData!.PackId));
+        Assert.Equal(
+            (EnumCardPackState.Opened, 3),
+            (reply.UpdatedUserData!.CardPacks![0].State, reply.UpdatedUserData.CardPacks[0].MstData!.PackId));
         foreach (var got in reply.LottedItems!.Where(item => item.ItemType == MstItemTypeEnum.CARD))
             Assert.Equal(got.ItemCount, Copies(reply.UpdatedUserData, got.ItemId) - Copies(before, got.ItemId));
 
@@ -126,7 +130,8 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
         var reply = await device.Ask<ProtocolCmdAppLeagueGetThreeBonusResponse>(new ProtocolCmdAppLeagueGetThreeBonusRequest());
         Assert.All(reply.LottedItems!, item => Assert.Equal(EnumAddType.MastersLeagueThreeBonus, item.Tag));
         Assert.Equal((0, 1), (reply.UpdatedMastersThreeBonusData!.BattleCount, reply.UpdatedMastersThreeBonusData.GettableCount));
-        Assert.NotEqual(1, (await device.Ask<ProtocolCmdAppLeagueGetThreeBonusResponse>(new ProtocolCmdAppLeagueGetThreeBonusRequest())).ResCode);
+        Assert.NotEqual(1, (await device.Ask<ProtocolCmdAppLeagueGetThreeBonusResponse>(
+            new ProtocolCmdAppLeagueGetThreeBonusRequest())).ResCode);
     }
 
     [Fact]
@@ -135,7 +140,9 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
         var user = new UserData { DisplayData = new() { LeagueId = 2 } };
         var slots = new PackSlots(new Season(world.MasterData, DateTimeOffset.UtcNow), user);
         slots.WelcomePlayer();
-        Assert.Equal([90, 90, 90, 90, 90], Enumerable.Range(0, 5).Select(slot => slots.Give(3, EnumAddType.BattleReward) is null ? 0 : slots.Find(slot)!.OpenMinutes));
+        Assert.Equal(
+            [90, 90, 90, 90, 90],
+            Enumerable.Range(0, 5).Select(slot => slots.Give(3, EnumAddType.BattleReward) is null ? 0 : slots.Find(slot)!.OpenMinutes));
         Assert.Null(slots.Give(3, EnumAddType.BattleReward));
         Assert.Equal((0, 1), (user.SavingTime!.Count, user.SavingTime.DeleteFlag));
 
@@ -166,13 +173,15 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
     private static async Task<int> Begin(Device device, int slot)
     {
         await device.Fetch();
-        return (await device.Ask<ProtocolCmdAppCardPackBeginOpenResponse>(new ProtocolCmdAppCardPackBeginOpenRequest { SlotId = slot })).ResCode;
+        return (await device.Ask<ProtocolCmdAppCardPackBeginOpenResponse>(
+            new ProtocolCmdAppCardPackBeginOpenRequest { SlotId = slot })).ResCode;
     }
 
     private static async Task<ProtocolCmdAppCardPackOpenResponse> Open(Device device, int slot, OpenType way)
     {
         await device.Fetch();
-        return await device.Ask<ProtocolCmdAppCardPackOpenResponse>(new ProtocolCmdAppCardPackOpenRequest { SlotId = slot, openType = way });
+        return await device.Ask<ProtocolCmdAppCardPackOpenResponse>(
+            new ProtocolCmdAppCardPackOpenRequest { SlotId = slot, openType = way });
     }
 
     private static Task<ProtocolCmdAppCardPackChoiceResponse> Choose(Device device, long card) =>

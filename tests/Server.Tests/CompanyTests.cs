@@ -44,7 +44,10 @@ public sealed class CompanyTests : IAsyncLifetime
         Assert.NotEqual(first.UserId, second.UserId);
         await Answer(device, ((JoinRequestData)second.MsgContentsData!).Idx, TeamOfferStatusDef.Accepted);
         _clock.Now += TimeSpan.FromMinutes(2);
-        Assert.Contains(await Read(device), message => message.UserId == second.UserId && message.Msg!.Contains("Anna") && !message.Msg.Contains("Welcome")); // she was there first
+        // Anna was there first, so nobody welcomes her.
+        Assert.Contains(
+            await Read(device),
+            message => message.UserId == second.UserId && message.Msg!.Contains("Anna") && !message.Msg.Contains("Welcome"));
 
         await NextDay(device);
         var third = await Asking();
@@ -64,7 +67,8 @@ public sealed class CompanyTests : IAsyncLifetime
 
         async Task<MsgData> Asking() => (await FindAsking())!;
 
-        async Task<MsgData?> FindAsking() => (await Read(device)).FirstOrDefault(message => message.MsgContentsData is JoinRequestData { Status: 0 });
+        async Task<MsgData?> FindAsking() =>
+            (await Read(device)).FirstOrDefault(message => message.MsgContentsData is JoinRequestData { Status: 0 });
     }
 
     [Fact]
@@ -144,7 +148,8 @@ public sealed class CompanyTests : IAsyncLifetime
         Assert.Equal((int)AppResCode.DisabledGift, (await Open(one, gift.Idx)).ResCode);
         Assert.Empty(_world.Faults);
 
-        async Task<int> StatusFor(Device device) => (await Read(device)).Select(message => message.MsgContentsData).OfType<GiftSendData>().Single().Status;
+        async Task<int> StatusFor(Device device) =>
+            (await Read(device)).Select(message => message.MsgContentsData).OfType<GiftSendData>().Single().Status;
 
         static async Task<int> Send(Device device, long kind) =>
             (await device.Ask<ProtocolCmdAppTeamSendGiftResponse>(new ProtocolCmdAppTeamSendGiftRequest { GiftId = kind })).ResCode;

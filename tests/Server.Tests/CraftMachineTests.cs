@@ -19,7 +19,10 @@ public sealed class CraftMachineTests : IAsyncLifetime
 
     public Task DisposeAsync() => _world.DisposeAsync();
 
-    /// <summary>Whatever is offered: the machine takes it all or nothing, never more than it may, and pots get what craft cards are worth.</summary>
+    /// <summary>
+    /// Whatever is offered: the machine takes it all or nothing,
+    /// never more than it may, and pots get what craft cards are worth.
+    /// </summary>
     [Fact]
     public async Task Random_offers_lose_nothing()
     {
@@ -55,7 +58,9 @@ public sealed class CraftMachineTests : IAsyncLifetime
             var rarity = season.Rows<MstCardRecord>().First(card => card.Id == cards![0]).Rarity;
             Assert.Equal(cards!.Length, gone);
             Assert.InRange(gone, 1, league.MostCards(rarity));
-            Assert.Equal(reply.EarnedItems!.Where(item => CraftMachineRules.IsCraftCard(item.ItemId)).Sum(item => item.ItemCount), CraftCardsOf(user) - craftCards);
+            Assert.Equal(
+                reply.EarnedItems!.Where(item => CraftMachineRules.IsCraftCard(item.ItemId)).Sum(item => item.ItemCount),
+                CraftCardsOf(user) - craftCards);
             points += CraftMachineRules.PointsOf(reply.EarnedItems!, season.Rows<MstCraftcardCountCoefficientRecord>());
             taken++;
         }
@@ -169,7 +174,8 @@ public sealed class CraftMachineTests : IAsyncLifetime
         };
     }
 
-    private static long CraftCardsOf(UserData user) => user.Items!.Where(item => CraftMachineRules.IsCraftCard(item.ItemId)).Sum(item => item.ItemCount);
+    private static long CraftCardsOf(UserData user) =>
+        user.Items!.Where(item => CraftMachineRules.IsCraftCard(item.ItemId)).Sum(item => item.ItemCount);
 
     private static Task<ProtocolCmdAppTeamCreateCraftCardResponse> Craft(Device device, int[] cards) =>
         device.Ask<ProtocolCmdAppTeamCreateCraftCardResponse>(new ProtocolCmdAppTeamCreateCraftCardRequest { CardIds = cards });

@@ -33,14 +33,18 @@ internal sealed class Device(World world)
     public async Task Register()
     {
         var reply = await Ask<ProtocolCmdRegisterUserResponse>(new ProtocolCmdRegisterUserRequest { Platform = 2 });
-        (AccountId, Uuid, TransferId) = (reply.AccountId, reply.Uuid, reply.TransferId);
+        AccountId = reply.AccountId;
+        Uuid = reply.Uuid;
+        TransferId = reply.TransferId;
     }
 
     public async Task<ProtocolCmdLoginResponse> LogIn(LanguageType language = LanguageType.English)
     {
         var reply = await Ask<ProtocolCmdLoginResponse>(new ProtocolCmdLoginRequest
         {
-            AccountId = AccountId, Uuid = Uuid, SecureId = new AppSecureIdTool().ComputeSecureId(AccountId), Platform = 2, Language = (int)language,
+            AccountId = AccountId, Uuid = Uuid,
+            SecureId = new AppSecureIdTool().ComputeSecureId(AccountId),
+            Platform = 2, Language = (int)language,
         });
         (UserId, SessionId) = (reply.UserId, reply.SessionId);
         return reply;

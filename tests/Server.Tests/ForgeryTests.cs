@@ -36,7 +36,11 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
         var random = new Random(7);
         var device = await Device.Enter(world);
         var before = Records.PackPlain(await device.Fetch());
-        var forger = new Device(world) { UserId = device.UserId, SessionId = device.SessionId![..^1] + (device.SessionId[^1] == '0' ? '1' : '0') };
+        var forger = new Device(world)
+        {
+            UserId = device.UserId,
+            SessionId = device.SessionId![..^1] + (device.SessionId[^1] == '0' ? '1' : '0'),
+        };
         for (var i = 0; i < 1000; i++)
         {
             var request = (IProtocolCommonRequest)Activator.CreateInstance(_requests[random.Next(_requests.Length)])!;
@@ -59,18 +63,21 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
         var random = new Random(5);
         var device = await Device.Enter(world);
         await device.Fetch();
-        SpendTickets(device.UserId); // or a bet would be in order
+        SpendTickets(device.UserId); // else a bet among them might be valid
         var before = Records.PackPlain(await device.Fetch());
         Type[] asking =
         [
-            typeof(ProtocolCmdAppLeagueGetRankingDataRequest), typeof(ProtocolCmdAppRoomBattleEntryRequest), typeof(ProtocolCmdAppRoomGetInfoRequest),
-            typeof(ProtocolCmdAppRoomGetMatchingRequest), typeof(ProtocolCmdAppRoomWatchJoinRequest), typeof(ProtocolCmdAppRoomBattleResultRequest),
-            typeof(ProtocolCmdAppGetReplayDataRequest), typeof(ProtocolCmdAppBetCurrentBattleRequest), typeof(ProtocolCmdAppGetBattleResultRequest),
+            typeof(ProtocolCmdAppLeagueGetRankingDataRequest), typeof(ProtocolCmdAppRoomBattleEntryRequest),
+            typeof(ProtocolCmdAppRoomGetInfoRequest), typeof(ProtocolCmdAppRoomGetMatchingRequest),
+            typeof(ProtocolCmdAppRoomWatchJoinRequest), typeof(ProtocolCmdAppRoomBattleResultRequest),
+            typeof(ProtocolCmdAppGetReplayDataRequest), typeof(ProtocolCmdAppBetCurrentBattleRequest),
+            typeof(ProtocolCmdAppGetBattleResultRequest),
         ];
         for (var i = 0; i < 2000; i++)
         {
             var request = (IProtocolCommonRequest)Activator.CreateInstance(asking[i % asking.Length])!;
-            foreach (var place in request.GetType().GetProperties().Where(place => place.PropertyType.IsValueType && place.PropertyType != typeof(DateTimeOffset)))
+            var places = request.GetType().GetProperties().Where(place => place.PropertyType.IsValueType);
+            foreach (var place in places.Where(place => place.PropertyType != typeof(DateTimeOffset)))
                 place.SetValue(request, OddValue(place.PropertyType, random));
             await device.Post(device.Pack(request));
         }
@@ -119,7 +126,8 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
     public async Task Endless_requests_are_cut_off()
     {
         using var content = new ByteArrayContent(new byte[20 << 20]);
-        Assert.IsNotType<TaskCanceledException>(await Record.ExceptionAsync(() => world.Http.PostAsync("/", content))); // nobody gives up waiting
+        // Nobody gives up waiting.
+        Assert.IsNotType<TaskCanceledException>(await Record.ExceptionAsync(() => world.Http.PostAsync("/", content)));
         Assert.Equal(1, (await new Device(world).Ask<ProtocolCmdResponse>(new ProtocolCmdRequest())).ResCode);
     }
 
@@ -154,7 +162,10 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
             return number > 0;
         if (type.IsEnum)
             return Enum.ToObject(type, (int)number);
-        return type == typeof(long) ? number : type == typeof(int) ? (int)number : type == typeof(sbyte) ? (sbyte)number : Activator.CreateInstance(type)!;
+        return type == typeof(long) ? number
+            : type == typeof(int) ? (int)number
+            : type == typeof(sbyte) ? (sbyte)number
+            : Activator.CreateInstance(type)!;
     }
 
     /// <summary>The begin of a message, up to its record.</summary>

@@ -32,10 +32,13 @@ public sealed class LeagueTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         var reply = await Fetch();
         var (result, profile) = (reply.MastersRewardDisplayDatas!, reply.UserData!.DisplayData!);
-        Assert.Equal((SeasonCalendar.NumberAt(DateTime.UtcNow) - 1, 6, 1000), (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
-        Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
         Assert.Equal(
-            [EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward, EnumAddType.RankingReward], // the last one is a title
+            (SeasonCalendar.NumberAt(DateTime.UtcNow) - 1, 6, 1000),
+            (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
+        Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
+        // The last one is a title.
+        Assert.Equal(
+            [EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward, EnumAddType.RankingReward],
             reply.Rewards!.Select(item => item.Tag)
                 .Where(reason => reason is EnumAddType.SeasonReward or EnumAddType.RankingReward));
         Assert.All(
@@ -43,7 +46,9 @@ public sealed class LeagueTests : IAsyncLifetime
             reason => Assert.Contains(
                 reply.Rewards!, item => (item.Tag, item.ItemType) == (reason, MstItemTypeEnum.CARD)));
         var start = _world.Options.NewPlayer().Items!.Sum(item => item.ItemCount);
-        Assert.Equal(start + reply.Rewards!.Where(item => item.ItemType == MstItemTypeEnum.ITEM).Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
+        Assert.Equal(
+            start + reply.Rewards!.Where(item => item.ItemType == MstItemTypeEnum.ITEM).Sum(item => item.ItemCount),
+            reply.UserData.Items!.Sum(item => item.ItemCount));
 
         Assert.Equal((null, 0), await Shown());
         await _world.Restart(() => _world.Options = _world.Options with { StartLeague = null, EndsSeason = false });
@@ -109,7 +114,9 @@ public sealed class LeagueTests : IAsyncLifetime
         state.LastBattle = new() { Result = WinState.Win };
         var wins = Enumerable.Range(0, 12).SelectMany(_ => BattleRewards.OfBattle(season, user, state)).ToArray();
         Assert.Equal((200, 5), (Items.Count(user, MstItemEnum.FREEGOLD), user.CardPacks!.Length));
-        Assert.Equal((10, 5), (wins.Count(item => item.ItemType == MstItemTypeEnum.ITEM), wins.Count(item => item.ItemType == MstItemTypeEnum.CARDPACK)));
+        Assert.Equal(
+            (10, 5),
+            (wins.Count(item => item.ItemType == MstItemTypeEnum.ITEM), wins.Count(item => item.ItemType == MstItemTypeEnum.CARDPACK)));
         Assert.True(BattleRewards.GoldOf(season, state)!.AlreadyLimit);
 
         state.LastBattle.Result = WinState.Lose;
@@ -132,6 +139,22 @@ public sealed class LeagueTests : IAsyncLifetime
 
         int Lose(DateTimeOffset day) =>
             Enumerable.Range(0, 5).Sum(_ => BattleRewards.OfBattle(new(_master, day), user, state).Count);
+    }
+
+    /// <summary>Wins can bring the same pack, and clients would show it with the day's limit for losses.</summary>
+    [Theory]
+    [InlineData(WinState.Win, null)]
+    [InlineData(WinState.Draw, null)]
+    [InlineData(WinState.Lose, 3L)]
+    public async Task Only_losses_tell_how_many_packs_they_can_bring(WinState result, long? packs)
+    {
+        var device = await Device.Enter(_world);
+        var players = _world.Host.Server.Players;
+        var (user, state) = players.Load(device.UserId);
+        state.LastBattle = new() { Result = result };
+        players.Save(user, state);
+        var reply = await device.Ask<ProtocolCmdAppGetBattleResultResponse>(new ProtocolCmdAppGetBattleResultRequest());
+        Assert.Equal(packs, reply.MastersLoseBonusData?.GettableCount);
     }
 
     /// <summary>Clients show what comes with this tag as the bet's result.</summary>

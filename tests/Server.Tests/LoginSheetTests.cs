@@ -102,7 +102,8 @@ public sealed class LoginSheetTests : IAsyncLifetime
             tables, row => (row.ItemType, row.ItemId) = ((int)MstItemTypeEnum.AUTOCARDPACK, Pack));
     }
 
-    private static Task<ProtocolCmdAppUserDataResponse> Enter(Device device) => device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+    private static Task<ProtocolCmdAppUserDataResponse> Enter(Device device) =>
+        device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
 
     private static long GivenOf(ProtocolCmdAppUserDataResponse reply, MstItemEnum item) =>
         reply.Rewards!.Where(gift => gift.ItemType == MstItemTypeEnum.ITEM && gift.ItemId == (int)item).Sum(gift => gift.ItemCount);

@@ -35,7 +35,8 @@ public sealed class MissionTests : IAsyncLifetime
     [Fact]
     public void The_next_goal_of_a_chain_comes_when_the_last_one_is_paid()
     {
-        var goals = _master.Rows<MstMissionRecord>().Where(row => row.ClearType == (long)Wins && row.Category == (int)MstMissionCategoryTypeEnum.Normal)
+        var goals = _master.Rows<MstMissionRecord>()
+            .Where(row => row.ClearType == (long)Wins && row.Category == (int)MstMissionCategoryTypeEnum.Normal)
             .Select(row => row.Id).ToArray();
         Assert.Equal((goals[0], Inprogress, 0), Next());
         Missions.Count(Wins, 2);
@@ -58,15 +59,23 @@ public sealed class MissionTests : IAsyncLifetime
     public void A_given_deck_counts_only_as_a_whole()
     {
         var model = _master.Rows<MstMissionDeckConditionRecord>().Single();
-        long[] cards = [model.CardId0, model.CardId1, model.CardId2, model.CardId3, model.CardId4, model.CardId5, model.CardId6, model.CardId7];
+        long[] cards =
+        [
+            model.CardId0, model.CardId1, model.CardId2, model.CardId3,
+            model.CardId4, model.CardId5, model.CardId6, model.CardId7,
+        ];
         _state.LastBattle = new();
         Assert.Equal(0, CountWith([.. cards[..7], (long)MstCardEnum.ALICE]));
         Assert.Equal(1, CountWith([.. cards.Reverse()]));
 
         int CountWith(long[] deck)
         {
-            BattleMissions.Book(Today, _user, _state, new() { Cards = [.. deck.Select(id => new CardData { CardId = id })] }, new(0, 0, 0, []));
-            return Missions.Listed.Single(mission => _master.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId).ClearType == (long)Deck).Cnt;
+            BattleMissions.Book(
+                Today, _user, _state,
+                new() { Cards = [.. deck.Select(id => new CardData { CardId = id })] },
+                new(0, 0, 0, []));
+            return Missions.Listed.Single(mission => _master.Rows<MstMissionRecord>()
+                .First(row => row.Id == mission.MissionId).ClearType == (long)Deck).Cnt;
         }
     }
 
@@ -77,7 +86,8 @@ public sealed class MissionTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         var before = await device.Fetch();
         var list = await List();
-        var ready = list.MissionDataList!.Concat(list.TearoffDataList!.Single().MissionDatas!).Where(mission => mission.Status == (int)Clear)
+        var ready = list.MissionDataList!.Concat(list.TearoffDataList!.Single().MissionDatas!)
+            .Where(mission => mission.Status == (int)Clear)
             .Select(mission => mission.MissionId).ToArray();
         Assert.InRange(ready.Length, 20, 40);
 
@@ -88,7 +98,9 @@ public sealed class MissionTests : IAsyncLifetime
             claimed.DirectionData!.Select(item => item.Tag).Distinct().Order());
         Assert.All(
             claimed.DirectionData!.Where(item => item.ItemType == MstItemTypeEnum.ITEM).GroupBy(item => (MstItemEnum)item.ItemId),
-            items => Assert.Equal(Items.Count(before, items.Key) + items.Sum(item => item.ItemCount), Items.Count(claimed.UserData!, items.Key)));
+            items => Assert.Equal(
+                Items.Count(before, items.Key) + items.Sum(item => item.ItemCount),
+                Items.Count(claimed.UserData!, items.Key)));
 
         await _world.Restart(() => _world.Options = _world.Options with { SheetDay = null });
         await device.LogIn();
@@ -98,7 +110,8 @@ public sealed class MissionTests : IAsyncLifetime
         Assert.Equal(sheet.MissionDatas!.Count(mission => mission.Status == (int)Gotreward), sheet.CompletedCount);
         Assert.Empty(_world.Faults);
 
-        Task<ProtocolCmdAppGetMissionListResponse> List() => device.Ask<ProtocolCmdAppGetMissionListResponse>(new ProtocolCmdAppGetMissionListRequest());
+        Task<ProtocolCmdAppGetMissionListResponse> List() =>
+            device.Ask<ProtocolCmdAppGetMissionListResponse>(new ProtocolCmdAppGetMissionListRequest());
 
         Task<ProtocolCmdAppGetMissionRewardResponse> Claim(long[] missions) =>
             device.Ask<ProtocolCmdAppGetMissionRewardResponse>(new ProtocolCmdAppGetMissionRewardRequest { MissionIds = missions });
@@ -113,7 +126,7 @@ public sealed class MissionTests : IAsyncLifetime
         Assert.Null(goals.Claim(card.CardId, 1));
 
         goals.Count(card.CardId, 1, 3);
-        Assert.Equal((1, 1, NicePlayRewardState.Achievement), Now()); // more than the goal would look like less
+        Assert.Equal((1, 1, NicePlayRewardState.Achievement), Now()); // it stops at the goal: a higher count looks unfinished
         Assert.Single(goals.Claim(card.CardId, 1)!);
         goals.Count(card.CardId, 1, 3);
         Assert.Equal((2, 0, NicePlayRewardState.Challenging), Now());
@@ -154,8 +167,11 @@ public sealed class MissionTests : IAsyncLifetime
 
             (ready, done) = (Ready(), Missions.Sheets.Sum(sheet => sheet.CompletedCount));
             sheets.UnionWith(Missions.Sheets.Select(sheet => sheet.LimitDateTime));
-            events.UnionWith(Missions.Listed.Select(RowOf).Where(row => row.EventMissionGroup > 0).Select(row => (row.EventMissionGroup, row.StartTime)));
-            Assert.All(Missions.Sheets, sheet => Assert.InRange(sheet.LimitDateTime - Today.Time, TimeSpan.FromTicks(1), TimeSpan.FromDays(14)));
+            events.UnionWith(Missions.Listed.Select(RowOf)
+                .Where(row => row.EventMissionGroup > 0)
+                .Select(row => (row.EventMissionGroup, row.StartTime)));
+            Assert.All(Missions.Sheets, sheet => Assert.InRange(
+                sheet.LimitDateTime - Today.Time, TimeSpan.FromTicks(1), TimeSpan.FromDays(14)));
         }
 
         Assert.InRange(sheets.Count, 12, 14);
@@ -191,12 +207,17 @@ public sealed class MissionTests : IAsyncLifetime
     private int CountForgotten(IEnumerable<long> missions, long done)
     {
         var ofSheet = missions.Count(mission => _master.Rows<MstTearoffMissionRecord>().Any(entry => entry.MissionId == mission));
-        return missions.Count() + _master.Rows<MstTearoffMissionRewardRecord>().Count(step => step.CompleteCnt > done && step.CompleteCnt <= done + ofSheet);
+        return missions.Count()
+            + _master.Rows<MstTearoffMissionRewardRecord>().Count(step => step.CompleteCnt > done && step.CompleteCnt <= done + ofSheet);
     }
 
     /// <summary>Those that are there only for some time.</summary>
     private long[] Ready() =>
-        [.. Missions.All.Where(mission => mission.Status == (int)Clear && RowOf(mission).Category != (int)MstMissionCategoryTypeEnum.Normal).Select(mission => mission.MissionId)];
+    [
+        .. from mission in Missions.All
+           where mission.Status == (int)Clear && RowOf(mission).Category != (int)MstMissionCategoryTypeEnum.Normal
+           select mission.MissionId,
+    ];
 
     private MstMissionRecord RowOf(MissionData mission) => _master.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId);
 }

@@ -69,7 +69,9 @@ public sealed partial class PageTests : IAsyncLifetime
         Assert.True(isKnown);
         Assert.Subset(cards.Select(card => $"index.html{card.WebUrl}").ToHashSet(), links);
         Assert.NotEmpty(links);
-        Assert.Equal(HttpStatusCode.NotFound, (await _world.Http.GetAsync(new Uri(Pages, $"support/{language}/index.html?card=none"))).StatusCode);
+        Assert.Equal(
+            HttpStatusCode.NotFound,
+            (await _world.Http.GetAsync(new Uri(Pages, $"support/{language}/index.html?card=none"))).StatusCode);
     }
 
     [Theory]
@@ -87,7 +89,8 @@ public sealed partial class PageTests : IAsyncLifetime
     {
         var device = await Device.Enter(_world);
         await device.Fetch();
-        using var request = new HttpRequestMessage(HttpMethod.Get, $"/web/cardpack/index?friendcode=1&lang=2&shopType={shopType}&mstId={id}");
+        using var request = new HttpRequestMessage(
+            HttpMethod.Get, $"/web/cardpack/index?friendcode=1&lang=2&shopType={shopType}&mstId={id}");
         request.Headers.Add("SessionId", device.SessionId);
         using var reply = await _world.Http.SendAsync(request);
         var page = WebUtility.HtmlDecode(await reply.Content.ReadAsStringAsync());
@@ -100,7 +103,8 @@ public sealed partial class PageTests : IAsyncLifetime
     [Fact]
     public async Task Consent_is_asked_for_from_16_on_in_nine_countries()
     {
-        var gates = Records.FromJson<GdprCountryData>(await _world.Http.GetByteArrayAsync("/wp-admin/admin-ajax.php?action=agegate&game=zuv"));
+        var gates = Records.FromJson<GdprCountryData>(
+            await _world.Http.GetByteArrayAsync("/wp-admin/admin-ajax.php?action=agegate&game=zuv"));
         Assert.Equal(9, gates!.AgegateList!.Count);
         Assert.All(gates.AgegateList, gate => Assert.Equal((16, "consent"), (gate.Age, gate.Type)));
         Assert.Equal("""{"L":1,"C":1}""", await _world.Http.GetStringAsync("/wp-admin/admin-ajax.php?action=legals2-version&game=zuv"));

@@ -19,10 +19,15 @@ public sealed class PresentTests(World world) : IClassFixture<World>
         var news = await device.Ask<ProtocolCmdAppGetNotificationResponse>(new ProtocolCmdAppGetNotificationRequest());
         Assert.Equal(welcome.Length, news.PresentCount);
 
-        var taken = await Task.WhenAll(Enumerable.Range(0, 10).Select(_ => Take(device, [.. welcome.Select(present => present.PresentId)])));
+        var taken = await Task.WhenAll(Enumerable.Range(0, 10)
+            .Select(_ => Take(device, [.. welcome.Select(present => present.PresentId)])));
         Assert.Single(taken, reply => reply.ResCode == 1);
         var after = await device.Fetch();
-        Assert.All(welcome, present => Assert.Equal(present.ItemCount, Items.Count(after, (MstItemEnum)present.ItemId) - Items.Count(before, (MstItemEnum)present.ItemId)));
+        Assert.All(
+            welcome,
+            present => Assert.Equal(
+                present.ItemCount,
+                Items.Count(after, (MstItemEnum)present.ItemId) - Items.Count(before, (MstItemEnum)present.ItemId)));
         Assert.Empty((await List(device)).PresentList!);
     }
 

@@ -26,7 +26,8 @@ public sealed class ProfileTests(World world) : IClassFixture<World>
     {
         var device = await Device.Enter(world);
         var before = (await device.Fetch()).DisplayData!;
-        var reply = await device.Ask<ProtocolCmdAppSetUserProfileResponse>(new ProtocolCmdAppSetUserProfileRequest { Type = type, Value = value });
+        var reply = await device.Ask<ProtocolCmdAppSetUserProfileResponse>(
+            new ProtocolCmdAppSetUserProfileRequest { Type = type, Value = value });
         Assert.Equal(isTaken ? 1 : Refused, reply.ResCode);
         var after = await Look(await Device.Enter(world), device.UserId);
         Assert.Equal(isTaken && type == ProfileType.Message ? value : before.Message, after!.Message);
@@ -60,7 +61,9 @@ public sealed class ProfileTests(World world) : IClassFixture<World>
         var first = (await Show(device)).UploadIconUrl!;
         Assert.EndsWith(".png?v=1", first);
         Assert.Equal(picture, await world.Http.GetByteArrayAsync(new Uri(world.Host.Addresses.Icons, first)));
-        Assert.Equal((1, first), await Look(await Device.Enter(world), device.UserId) is { } seen ? (seen.IconId, seen.UploadIconUrl) : default);
+        Assert.Equal(
+            (1, first),
+            await Look(await Device.Enter(world), device.UserId) is { } seen ? (seen.IconId, seen.UploadIconUrl) : default);
         Assert.Equal(Refused, (await Show(device)).ResCode);
 
         await Put(await Open(device), picture);
@@ -121,14 +124,18 @@ public sealed class ProfileTests(World world) : IClassFixture<World>
         Assert.Equal(2, now.DisplayData!.IconId);
     }
 
-    private static Task<ProtocolCmdAppSetUserIconResponse> Show(Device device) => device.Ask<ProtocolCmdAppSetUserIconResponse>(new ProtocolCmdAppSetUserIconRequest());
+    private static Task<ProtocolCmdAppSetUserIconResponse> Show(Device device) =>
+        device.Ask<ProtocolCmdAppSetUserIconResponse>(new ProtocolCmdAppSetUserIconRequest());
 
-    private static async Task<string> Open(Device device) => (await device.Ask<ProtocolCmdAppGetIconUploadUrlResponse>(new ProtocolCmdAppGetIconUploadUrlRequest())).Url!;
+    private static async Task<string> Open(Device device) =>
+        (await device.Ask<ProtocolCmdAppGetIconUploadUrlResponse>(new ProtocolCmdAppGetIconUploadUrlRequest())).Url!;
 
-    private static async Task<DisplayData?> Look(Device device, long userId) =>
-        (await device.Ask<ProtocolCmdAppUserGetOtherProfileResponse>(new ProtocolCmdAppUserGetOtherProfileRequest { OtherUserId = userId })).ProfileDataCache is { } profile
-            ? Records.Unpack<DisplayData>(profile)
-            : null;
+    private static async Task<DisplayData?> Look(Device device, long userId)
+    {
+        var reply = await device.Ask<ProtocolCmdAppUserGetOtherProfileResponse>(
+            new ProtocolCmdAppUserGetOtherProfileRequest { OtherUserId = userId });
+        return reply.ProfileDataCache is { } profile ? Records.Unpack<DisplayData>(profile) : null;
+    }
 
     private static byte[] Png(int side) => Engine.Pictures.EncodePng(new(side, side, new byte[side * side * 4]));
 

@@ -254,7 +254,8 @@ public sealed class RestartTests : IAsyncLifetime
         await Assert.ThrowsAsync<DataFolderInUseException>(() => ServerHost.StartAsync(_world.Options));
 
     private static async Task SetName(Device device, string name) =>
-        Assert.Equal(1, (await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode);
+        Assert.Equal(1, (await device.Ask<ProtocolCmdAppSetUserNameResponse>(
+            new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode);
 
     /// <summary>Wherever the file has the beginning of a record. Gives what the file holds then.</summary>
     private string FlipBit(string file, byte[] record)

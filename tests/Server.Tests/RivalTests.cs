@@ -87,7 +87,9 @@ public sealed class RivalTests : IAsyncLifetime
             groups.Add((await Get(person)).Data!);
         Assert.Equal([8, 1], groups.GroupBy(group => group.GroupId).Select(group => group.Count()));
         Assert.All(groups, group => Assert.Equal(8, group.UserList!.Length));
-        Assert.Equal(people.Take(8).Select(person => person.UserId), (await Get(people[0])).Data!.UserList!.Select(member => member.UserId));
+        Assert.Equal(
+            people.Take(8).Select(person => person.UserId),
+            (await Get(people[0])).Data!.UserList!.Select(member => member.UserId));
     }
 
     [Fact]
@@ -113,12 +115,15 @@ public sealed class RivalTests : IAsyncLifetime
         Assert.Equal(
             draft.ChoicedDeckData.Cards!.Select(card => card.CardId).Order(),
             battle.Decks![Array.IndexOf(battle.UserIds!, device.UserId)].Cards!.Select(card => card.CardId).Order());
-        Assert.Contains(battle.UserIds!.Single(id => id != device.UserId), (await Get(device)).Data!.UserList!.Select(member => member.UserId));
+        Assert.Contains(
+            battle.UserIds!.Single(id => id != device.UserId),
+            (await Get(device)).Data!.UserList!.Select(member => member.UserId));
 
         Task<ProtocolCmdAppRivalChoiceDeckCardResponse> Pick(long card) =>
             device.Ask<ProtocolCmdAppRivalChoiceDeckCardResponse>(new ProtocolCmdAppRivalChoiceDeckCardRequest { CardId = card });
 
-        Task<ProtocolCmdAppRivalGetMatchingResponse> Ask() => device.Ask<ProtocolCmdAppRivalGetMatchingResponse>(new ProtocolCmdAppRivalGetMatchingRequest());
+        Task<ProtocolCmdAppRivalGetMatchingResponse> Ask() =>
+            device.Ask<ProtocolCmdAppRivalGetMatchingResponse>(new ProtocolCmdAppRivalGetMatchingRequest());
     }
 
     [Fact]
@@ -171,7 +176,10 @@ public sealed class RivalTests : IAsyncLifetime
     public void Random_drafts_never_hold_a_card_twice()
     {
         var (season, dice) = (new Season(Server.MasterData, Server.Now), new Random(7));
-        var draft = new RivalDraft(season, season.Rows<MstRivalDeckRuleRecord>().Single(row => row.Type == MstRivalDeckRuleTypeEnum.CHICE), dice);
+        var draft = new RivalDraft(
+            season,
+            season.Rows<MstRivalDeckRuleRecord>().Single(row => row.Type == MstRivalDeckRuleTypeEnum.CHICE),
+            dice);
         var seen = new HashSet<long>();
         for (var i = 0; i < Drafts; i++)
         {
@@ -197,11 +205,15 @@ public sealed class RivalTests : IAsyncLifetime
                     var sum = 0L;
                     for (var battle = 1; battle <= 3; battle++)
                     {
-                        Book(device.UserId, BattleType.Rival, (BATTLE_RESULT)dice.Next((int)BATTLE_RESULT.Result_HomeWin, (int)BATTLE_RESULT.Result_HomeWin + 3));
+                        Book(
+                            device.UserId, BattleType.Rival,
+                            (BATTLE_RESULT)dice.Next((int)BATTLE_RESULT.Result_HomeWin, (int)BATTLE_RESULT.Result_HomeWin + 3));
                         var result = Server.Players.Load(device.UserId).State.LastBattle!;
                         sum += result.RivalScore!.SumScore;
                         best = Math.Max(best, sum);
-                        Assert.Equal((best, sum, battle), (result.RivalDay!.HighScore, result.RivalDay.SumScore, result.RivalDay.SumScoreDetail!.Length));
+                        Assert.Equal(
+                            (best, sum, battle),
+                            (result.RivalDay!.HighScore, result.RivalDay.SumScore, result.RivalDay.SumScoreDetail!.Length));
                         Assert.Equal(battle == 3, result.Rewards is { Count: > 0 });
                     }
                     Change(device.UserId, user => Items.Give(user, MstItemEnum.FREECRYSTAL, 100, default));
@@ -251,7 +263,8 @@ public sealed class RivalTests : IAsyncLifetime
     private async Task<StoredPresent[]> Presents(Device device)
     {
         await device.Fetch();
-        return [.. Server.Players.Load(device.UserId).State.Presents!.Where(present => present.MessageId == (long)MstMessageEnum.PresentBoxRewardMessage)];
+        return [.. Server.Players.Load(device.UserId).State.Presents!
+            .Where(present => present.MessageId == (long)MstMessageEnum.PresentBoxRewardMessage)];
     }
 
     private void Change(long userId, Action<UserData> change)
@@ -266,7 +279,9 @@ public sealed class RivalTests : IAsyncLifetime
     {
         var (user, dice) = (Server.Players.Load(userId).User, new Random(1));
         var own = Combatant.Deal(user.DisplayData!, user.Deckes![0], dice) with { Entered = entered ?? Server.Now };
-        var plan = new BattlePlan(Server.StoredBattles.NextId(), type, 10101, 1, Server.Now, own, Server.Computers.Enter(Server.Computers.Of(1)[0], default, dice));
+        var plan = new BattlePlan(
+            Server.StoredBattles.NextId(), type, 10101, 1, Server.Now, own,
+            Server.Computers.Enter(Server.Computers.Of(1)[0], default, dice));
         var nothing = new BattleFeats(0, 0, 0, []);
         BattleResults.Book(Server, plan, new(result, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0), default);
     }

@@ -50,8 +50,11 @@ public sealed class RoomTests : IAsyncLifetime
             var result = await device.Ask<ProtocolCmdAppRoomBattleResultResponse>(new ProtocolCmdAppRoomBattleResultRequest());
             Assert.True(result.IsValid);
             Assert.Empty(result.RewardItems!);
-            var history = (await device.Ask<ProtocolCmdAppUserGetBattleHistoryResponse>(new ProtocolCmdAppUserGetBattleHistoryRequest())).BattleHistories!;
-            Assert.Equal((one.Invitation.BattleId, (int)BattleType.Room, 0), (history.Single().BattleId, history[0].BattleType, history[0].GetPoint));
+            var history = (await device.Ask<ProtocolCmdAppUserGetBattleHistoryResponse>(
+                new ProtocolCmdAppUserGetBattleHistoryRequest())).BattleHistories!;
+            Assert.Equal(
+                (one.Invitation.BattleId, (int)BattleType.Room, 0),
+                (history.Single().BattleId, history[0].BattleType, history[0].GetPoint));
         }
         var after = (await devices[0].Fetch()).DisplayData!;
         Assert.Equal((before.Point, before.WinCnt), (after.Point, after.WinCnt));
@@ -99,7 +102,9 @@ public sealed class RoomTests : IAsyncLifetime
         await Join(devices[1], room);
         await Create(devices[1]);
         Assert.Equal(1, (await Join(devices[2], room)).ResCode);
-        Assert.Equal(devices.Where(device => device != devices[1]).Select(device => device.UserId).Order(), (await Meet(devices[0])).UserIds!.Order());
+        Assert.Equal(
+            devices.Where(device => device != devices[1]).Select(device => device.UserId).Order(),
+            (await Meet(devices[0])).UserIds!.Order());
     }
 
     [Theory]
@@ -111,12 +116,18 @@ public sealed class RoomTests : IAsyncLifetime
         var room = (await Create(devices[0])).RoomInfo!.RoomId;
         if (first == BattleType.Room)
             await Join(devices[1], room);
-        var battle = first == BattleType.Room ? (await Meet(devices[0])).BattleId : (await Contestant.Meet(_world, devices[1])).Invitation.BattleId;
+        var battle = first == BattleType.Room
+            ? (await Meet(devices[0])).BattleId
+            : (await Contestant.Meet(_world, devices[1])).Invitation.BattleId;
 
         Assert.Equal((int)AppResCode.RoomAlreadyJoinOther, (await Create(devices[1])).ResCode);
         Assert.Equal((int)AppResCode.RoomAlreadyJoinOther, (await Join(devices[1], room)).ResCode);
-        Assert.Equal(leagueCode, (await devices[1].Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 })).ResCode);
-        Assert.Equal(battle, (await devices[1].Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ReconnectBattleInfo!.BattleId);
+        Assert.Equal(
+            leagueCode,
+            (await devices[1].Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 })).ResCode);
+        Assert.Equal(
+            battle,
+            (await devices[1].Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ReconnectBattleInfo!.BattleId);
     }
 
     [Fact]
@@ -136,7 +147,9 @@ public sealed class RoomTests : IAsyncLifetime
     }
 
     private static Task<ProtocolCmdAppRoomBattleEntryResponse> Create(
-        Device device, MstStageEnum map = MstStageEnum.normal01, MstRoommatchRuleBaseEnum rule = MstRoommatchRuleBaseEnum.EVENT, bool canWatch = true) =>
+        Device device, MstStageEnum map = MstStageEnum.normal01,
+        MstRoommatchRuleBaseEnum rule = MstRoommatchRuleBaseEnum.EVENT,
+        bool canWatch = true) =>
         device.Ask<ProtocolCmdAppRoomBattleEntryResponse>(new ProtocolCmdAppRoomBattleEntryRequest
         {
             EntryType = CreatorJoinnerEnum.Creator, Map = map, RoommatchRuleBase = rule, EnableWatch = canWatch, UseDeckId = 1,

@@ -94,8 +94,10 @@ public sealed class SeasonTests : IAsyncLifetime
         {
             _clock.Now = Clock.Start.AddDays(7 * week);
             await device.LogIn();
-            var reply = await device.Ask<ProtocolCmdAppGetNotificationResponse>(new ProtocolCmdAppGetNotificationRequest { LanguageType = LanguageType.English });
-            Assert.All(reply.NotificationList!, notice => Assert.All($"{notice.Title}{notice.Message}", letter => Assert.True(char.IsAscii(letter))));
+            var reply = await device.Ask<ProtocolCmdAppGetNotificationResponse>(
+                new ProtocolCmdAppGetNotificationRequest { LanguageType = LanguageType.English });
+            Assert.All(reply.NotificationList!, notice => Assert.All(
+                $"{notice.Title}{notice.Message}", letter => Assert.True(char.IsAscii(letter))));
             told.AddRange(reply.NotificationList!.Select(notice => (notice.NotificationId, notice.NotificationType)));
         }
         Assert.Equal([2, 2], told.Distinct().GroupBy(notice => notice.Type).OrderBy(type => type.Key).Select(type => type.Count()));
@@ -122,12 +124,15 @@ public sealed class SeasonTests : IAsyncLifetime
             Assert.InRange(home[place - 1].Score - home[place].Score, 1, 100); // a few wins away
             var own = await Ask(device, season, LeagueRankingType.SummaryMine);
             Assert.Equal(home[place].Order, own.RankingOrders!.Single(order => order.UserId == device.UserId).Order);
-            Assert.Equal(own.RankingOrders!.Select(order => order.UserId), own.DisplayDataCaches!.Select(data => Records.Unpack<DisplayData>(data)!.UserId));
+            Assert.Equal(
+                own.RankingOrders!.Select(order => order.UserId),
+                own.DisplayDataCaches!.Select(data => Records.Unpack<DisplayData>(data)!.UserId));
         }
 
         for (var season = first; season < first + 2; season++)
         {
-            var past = Records.Unpack<RankerRankingDisplayData[]>((await Ask(device, season, LeagueRankingType.SummaryPast)).RankerDisplayDataCache)!;
+            var reply = await Ask(device, season, LeagueRankingType.SummaryPast);
+            var past = Records.Unpack<RankerRankingDisplayData[]>(reply.RankerDisplayDataCache)!;
             Assert.All(past, entry => Assert.Equal(8, entry.LastDeckData!.Cards!.Length));
             Assert.Equal(1, past.Single(entry => entry.UserId == device.UserId).WinCnt);
         }
@@ -180,7 +185,8 @@ public sealed class SeasonTests : IAsyncLifetime
             _clock.Now = Clock.Start.AddDays(days);
             await device.LogIn();
             var reply = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
-            gold.Add(reply.Rewards!.Where(reward => (reward.Tag, reward.ItemId) == (EnumAddType.SeasonReward, (int)MstItemEnum.FREEGOLD)).Sum(reward => reward.ItemCount));
+            gold.Add(reply.Rewards!.Where(reward => (reward.Tag, reward.ItemId) == (EnumAddType.SeasonReward, (int)MstItemEnum.FREEGOLD))
+                .Sum(reward => reward.ItemCount));
         }
     }
 
@@ -209,18 +215,26 @@ public sealed class SeasonTests : IAsyncLifetime
         var (user, _) = server.Players.Load(userId);
         var computer = server.Computers.Enter(server.Computers.Of(1)[0], default, dice);
         var plan = new BattlePlan(
-            server.StoredBattles.NextId(), BattleType.Masters, 10101, 1, server.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice), computer);
+            server.StoredBattles.NextId(), BattleType.Masters, 10101, 1, server.Now,
+            Combatant.Deal(user.DisplayData!, user.Deckes![0], dice),
+            computer);
         var nothing = new BattleFeats(0, 0, 0, []);
-        BattleResults.Book(server, plan, new(BATTLE_RESULT.Result_HomeWin, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0), default);
+        BattleResults.Book(
+            server, plan,
+            new(BATTLE_RESULT.Result_HomeWin, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0),
+            default);
     }
 
     private static int[] MapsAt(MasterData master, DateTime time, long points)
     {
         var rules = master.Rows<MstLeagueMapRuleBaseRecord>().Single(row => row.Start <= time && time < row.End);
         return new BattleCommonUtils().GetLeagueMapList(
-            points, [.. master.Rows<MstLeagueMatchGroupPtRecord>()], [.. master.Rows<MstLeagueMapRuleRecord>().Where(row => row.Id == rules.Id)]);
+            points,
+            [.. master.Rows<MstLeagueMatchGroupPtRecord>()],
+            [.. master.Rows<MstLeagueMapRuleRecord>().Where(row => row.Id == rules.Id)]);
     }
 
     private static Task<ProtocolCmdAppLeagueGetRankingDataResponse> Ask(Device device, long season, LeagueRankingType type) =>
-        device.Ask<ProtocolCmdAppLeagueGetRankingDataResponse>(new ProtocolCmdAppLeagueGetRankingDataRequest { SeasonId = season, Type = type });
+        device.Ask<ProtocolCmdAppLeagueGetRankingDataResponse>(
+            new ProtocolCmdAppLeagueGetRankingDataRequest { SeasonId = season, Type = type });
 }

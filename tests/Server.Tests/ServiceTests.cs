@@ -80,7 +80,12 @@ public sealed class ServiceTests : IAsyncLifetime
     public async Task Who_is_spared_the_tutorial_on_the_way_gets_its_gifts_once()
     {
         var gift = new Dictionary<MstItemEnum, int> { [MstItemEnum.CRYSTAL] = 30 };
-        await _world.Restart(() => _world.Options = _world.Options with { StartStep = TutorialStep.Init, StartGifts = gift, NewPlayer = NewPlayer.CreateBeginner });
+        await _world.Restart(() => _world.Options = _world.Options with
+        {
+            StartStep = TutorialStep.Init,
+            StartGifts = gift,
+            NewPlayer = NewPlayer.CreateBeginner,
+        });
         var device = await Device.Enter(_world);
         Assert.Empty((await device.Fetch()).Gyms!);
         await _world.Restart(() => _world.Options = _world.Options with { EndsTutorial = true });
@@ -113,7 +118,8 @@ public sealed class ServiceTests : IAsyncLifetime
         var passed = 0;
         foreach (var (lesson, result, now, isTaken) in battles)
         {
-            var reply = await device.Ask<ProtocolCmdAppGymCompleteResponse>(new ProtocolCmdAppGymCompleteRequest { GymId = lesson, WinStatus = result });
+            var reply = await device.Ask<ProtocolCmdAppGymCompleteResponse>(
+                new ProtocolCmdAppGymCompleteRequest { GymId = lesson, WinStatus = result });
             Assert.Equal((isTaken, now > passed), (reply.ResCode == CommonResCode.Success, reply.RewardItems!.Count > 0));
             if (isTaken)
                 Assert.Equal(now, reply.UpdatedUserData!.Gyms!.Length);

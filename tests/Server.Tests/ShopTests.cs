@@ -17,7 +17,8 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
     [InlineData(ShopTypeEnum.PremiumCardPack, 1, MstItemEnum.FREECRYSTAL, 150, MstItemEnum.BETTICKET, 3)]
     [InlineData(ShopTypeEnum.PremiumCardPack, 3, MstItemEnum.CRYSTAL, 60, null, 0)]
     [InlineData(ShopTypeEnum.SaleCardPack, 1, MstItemEnum.FREECRYSTAL, 30, MstItemEnum.BETTICKET, 2)]
-    public async Task Price_is_paid_in_its_currency(ShopTypeEnum shop, long id, MstItemEnum currency, int price, MstItemEnum? bought, int count)
+    public async Task Price_is_paid_in_its_currency(
+        ShopTypeEnum shop, long id, MstItemEnum currency, int price, MstItemEnum? bought, int count)
     {
         var device = await Device.Enter(world);
         var before = await device.Fetch();
@@ -26,9 +27,15 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         var after = await device.Fetch();
         Assert.Equal(1, reply.ResCode);
         Assert.Equal(price, Items.Count(before, currency) - Items.Count(after, currency));
-        Assert.All(reply.GetItemList!, item => Assert.True(item.Tag is EnumAddType.ShopBuy or EnumAddType.ShopBonus or EnumAddType.ShopCardPack));
+        Assert.All(
+            reply.GetItemList!,
+            item => Assert.True(item.Tag is EnumAddType.ShopBuy or EnumAddType.ShopBonus or EnumAddType.ShopCardPack));
         if (bought is { } item)
-            Assert.Equal(count, reply.GetItemList!.Where(got => got.ItemId == (int)item && got.ItemType == MstItemTypeEnum.ITEM).Sum(got => got.ItemCount));
+        {
+            Assert.Equal(
+                count,
+                reply.GetItemList!.Where(got => got.ItemId == (int)item && got.ItemType == MstItemTypeEnum.ITEM).Sum(got => got.ItemCount));
+        }
     }
 
     [Fact]
@@ -62,7 +69,8 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         Assert.All(replies, reply => Assert.Equal((1, 500), (reply.ResCode, reply.GetItemList!.Sum(item => item.ItemCount))));
         var after = await device.Fetch();
         Assert.Equal(50, Items.Count(before, MstItemEnum.FREECRYSTAL) - Items.Count(after, MstItemEnum.FREECRYSTAL));
-        Assert.Equal((10, 2), (Items.Count(before, MstItemEnum.NCRAFTCARD) - Items.Count(after, MstItemEnum.NCRAFTCARD), after.CraftCardCountDatas!.Single().Cnt));
+        Assert.Equal(10, Items.Count(before, MstItemEnum.NCRAFTCARD) - Items.Count(after, MstItemEnum.NCRAFTCARD));
+        Assert.Equal(2, after.CraftCardCountDatas!.Single().Cnt);
     }
 
     [Fact]
@@ -109,7 +117,9 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
     public void Offers_come_again_every_four_weeks(string day, int shift)
     {
         var (start, end) = (new DateTime(2026, 1, 5), new DateTime(2026, 1, 19));
-        Assert.Equal(shift, DatedRows.ShiftOf(start, end, DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture)).TotalDays);
+        Assert.Equal(
+            shift,
+            DatedRows.ShiftOf(start, end, DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture)).TotalDays);
     }
 
     [Fact]
@@ -152,7 +162,8 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         });
 
     private static Task<ProtocolCmdAppShopCraftCardResponse> Craft(Device device, int count) =>
-        device.Ask<ProtocolCmdAppShopCraftCardResponse>(new ProtocolCmdAppShopCraftCardRequest { CardId = (int)MstCardEnum.MOUSE, CraftCnt = count });
+        device.Ask<ProtocolCmdAppShopCraftCardResponse>(
+            new ProtocolCmdAppShopCraftCardRequest { CardId = (int)MstCardEnum.MOUSE, CraftCnt = count });
 
     /// <summary>Players can buy everything.</summary>
     public sealed class Rich : World, IAsyncDisposable

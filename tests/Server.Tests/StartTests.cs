@@ -23,22 +23,25 @@ public sealed class StartTests(World world) : IClassFixture<World>
 
         var hashes = await device.Ask<ProtocolCmdMasterHashResponse>(new ProtocolCmdMasterHashRequest());
         Assert.Equal(first.MasterVersion, hashes.MasterVersion);
-        var tables = await device.Ask<ProtocolCmdMasterDataResponse>(new ProtocolCmdMasterDataRequest
-        {
-            NameList = ["MstCardRecord", "MstTowerRecord", "MstNothingRecord"],
-        });
+        var tables = await device.Ask<ProtocolCmdMasterDataResponse>(
+            new ProtocolCmdMasterDataRequest { NameList = ["MstCardRecord", "MstTowerRecord", "MstNothingRecord"] });
         Assert.Equal(["MstCardRecord", "MstTowerRecord"], tables.MasterTableCollection!.Select(table => table.RecordTypeName));
         Assert.All(tables.MasterTableCollection!, table => Assert.Contains(hashes.MasterHashList!, hash => hash.Version == table.Version));
 
-        Assert.Equal(1, (await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = "Player" })).ResCode);
+        Assert.Equal(1, (await device.Ask<ProtocolCmdAppSetUserNameResponse>(
+            new ProtocolCmdAppSetUserNameRequest { Name = "Player" })).ResCode);
         Assert.Equal("Player", (await device.Fetch()).DisplayData!.UserName);
 
         Assert.NotNull((await device.Ask<ProtocolCmdAppGetMissionListResponse>(new ProtocolCmdAppGetMissionListRequest())).TearoffDataList);
-        Assert.NotNull((await device.Ask<ProtocolCmdAppLeagueGetRankingDataResponse>(new ProtocolCmdAppLeagueGetRankingDataRequest())).RankingOrders);
-        Assert.NotNull((await device.Ask<ProtocolCmdAppGetNotificationResponse>(new ProtocolCmdAppGetNotificationRequest())).NotificationList);
+        Assert.NotNull((await device.Ask<ProtocolCmdAppLeagueGetRankingDataResponse>(
+            new ProtocolCmdAppLeagueGetRankingDataRequest())).RankingOrders);
+        Assert.NotNull((await device.Ask<ProtocolCmdAppGetNotificationResponse>(
+            new ProtocolCmdAppGetNotificationRequest())).NotificationList);
         Assert.NotNull((await device.Ask<ProtocolCmdAppUserGetRecordsResponse>(new ProtocolCmdAppUserGetRecordsRequest())).LeagueRecord);
-        Assert.NotNull((await device.Ask<ProtocolCmdAppGetShopItemListResponse>(new ProtocolCmdAppGetShopItemListRequest())).DailyShopItemList);
-        Assert.Equal(2400, (await device.Ask<ProtocolCmdAppTriArenaGetUserInfoResponse>(new ProtocolCmdAppTriArenaGetUserInfoRequest())).ResCode);
+        Assert.NotNull((await device.Ask<ProtocolCmdAppGetShopItemListResponse>(
+            new ProtocolCmdAppGetShopItemListRequest())).DailyShopItemList);
+        Assert.Equal(2400, (await device.Ask<ProtocolCmdAppTriArenaGetUserInfoResponse>(
+            new ProtocolCmdAppTriArenaGetUserInfoRequest())).ResCode);
         Assert.Empty(world.Faults);
     }
 }

@@ -66,7 +66,12 @@ public sealed class StoreTests(World world) : IClassFixture<World>
         var device = await Device.Enter(world);
         await device.LogIn(language);
         if (age is { } years)
-            await device.Ask<ProtocolCmdRegisterBirthdayResponse>(new ProtocolCmdRegisterBirthdayRequest { Birthday = DateTimeOffset.UtcNow.AddYears(-years).AddDays(-1) });
+        {
+            await device.Ask<ProtocolCmdRegisterBirthdayResponse>(new ProtocolCmdRegisterBirthdayRequest
+            {
+                Birthday = DateTimeOffset.UtcNow.AddYears(-years).AddDays(-1),
+            });
+        }
         var orders = "xyz".Select(id => Order(device, "zuv.crystal.1800", $"{id}"));
         Assert.Equal(sold, (await Task.WhenAll(orders)).Count(order => order is not null));
     }
@@ -106,7 +111,8 @@ public sealed class StoreTests(World world) : IClassFixture<World>
     }
 
     private static Task<ProtocolCmdAppShopPurchaseAndroidResponse> Redeem(Device device, StoreOrder order) =>
-        device.Ask<ProtocolCmdAppShopPurchaseAndroidResponse>(new ProtocolCmdAppShopPurchaseAndroidRequest { Receipt = order.Receipt, Sig = order.Signature });
+        device.Ask<ProtocolCmdAppShopPurchaseAndroidResponse>(
+            new ProtocolCmdAppShopPurchaseAndroidRequest { Receipt = order.Receipt, Sig = order.Signature });
 
     private Task<StoreOrder?> Order(Device device, string product, string id) =>
         Call<StoreOrder>(device, "order", new() { OrderId = $"{id}-{(id is "b" ? 0 : device.UserId)}", ProductId = product });

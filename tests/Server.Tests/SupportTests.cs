@@ -38,13 +38,17 @@ public sealed class SupportTests : IAsyncLifetime
         Assert.Equal(1, (await Come(helper, call)).ResCode);
         Assert.Equal(helper.UserId, (await Ask(owner, call)).SupportInfo!.SupportUserId);
         Assert.Equal(1, (await Prepare(owner, call)).ResCode);
-        Assert.Equal((int)AppResCode.SupportCannotLeave, (await helper.Ask<ProtocolCmdAppSupportCancelResponse>(new ProtocolCmdAppSupportCancelRequest { SupportId = call })).ResCode);
+        Assert.Equal((int)AppResCode.SupportCannotLeave, (await helper.Ask<ProtocolCmdAppSupportCancelResponse>(
+            new ProtocolCmdAppSupportCancelRequest { SupportId = call })).ResCode);
         Assert.Equal(0, (await AskForBattle(helper)).BattleId);
 
         await using var fighter = await Contestant.Meet(_world, owner);
         var view = await Watch(helper, (await AskForBattle(helper)).BattleId);
-        var (slot, limit) = (Array.IndexOf(view.ViewBattleInfo!.PlayerIds!, owner.UserId), _world.Host.Server.MasterData.Rows<MstSupportSettingsRecord>()[0].UpperLimitLv);
-        Assert.Equal((helper.UserId, deck.Cards![2].CardId), (view.ViewBattleSupportInfo!.SupportUserIds![slot], view.ViewBattleSupportInfo.SupportCardIds![slot]));
+        var slot = Array.IndexOf(view.ViewBattleInfo!.PlayerIds!, owner.UserId);
+        var limit = _world.Host.Server.MasterData.Rows<MstSupportSettingsRecord>()[0].UpperLimitLv;
+        Assert.Equal(
+            (helper.UserId, deck.Cards![2].CardId),
+            (view.ViewBattleSupportInfo!.SupportUserIds![slot], view.ViewBattleSupportInfo.SupportCardIds![slot]));
         Assert.Equal(limit, view.ViewBattleInfo.Decks![slot].Cards!.Single(card => card.CardId == deck.Cards[2].CardId).Level);
         Assert.Equal((int)ChatMsgType.SupportWatch, (await Read(helper)).MsgType);
 
@@ -61,7 +65,9 @@ public sealed class SupportTests : IAsyncLifetime
         Assert.Equal(most - 1, (await owner.Fetch()).DisplayData!.SupportNum);
         Assert.Equal(1, (await Read(helper)).Hide);
         var history = await owner.Ask<ProtocolCmdAppUserGetBattleHistoryResponse>(new ProtocolCmdAppUserGetBattleHistoryRequest());
-        Assert.Equal((history.BattleHistories!.Single().BattleId, helper.UserId), (history.BattleSupportHistories!.Single().BattleId, history.BattleSupportHistories![0].SupportUserIds![slot]));
+        Assert.Equal(
+            (history.BattleHistories!.Single().BattleId, helper.UserId),
+            (history.BattleSupportHistories!.Single().BattleId, history.BattleSupportHistories![0].SupportUserIds![slot]));
         Assert.Empty(_world.Faults);
     }
 
@@ -127,7 +133,8 @@ public sealed class SupportTests : IAsyncLifetime
         Assert.StartsWith($"{ComputerName.Robot}", (await Ask(owner, call)).SupportInfo!.SupportDisplayData!.UserName);
         Assert.Equal(1, (await Prepare(owner, call)).ResCode);
         await using var fighter = await Contestant.Meet(_world, owner);
-        var (own, other) = (fighter.Room.Plan.Sides.Single(side => side.UserId == owner.UserId), fighter.Room.Plan.Sides.Single(side => side.UserId != owner.UserId));
+        var own = fighter.Room.Plan.Sides.Single(side => side.UserId == owner.UserId);
+        var other = fighter.Room.Plan.Sides.Single(side => side.UserId != owner.UserId);
         Assert.NotNull(own.Helper);
         Assert.NotEqual(own.Helper.Profile.UserName, other.Profile.UserName);
     }
@@ -151,7 +158,8 @@ public sealed class SupportTests : IAsyncLifetime
         return device;
     }
 
-    private static Task<ProtocolCmdAppSupportSeekResponse> Call(Device device) => device.Ask<ProtocolCmdAppSupportSeekResponse>(new ProtocolCmdAppSupportSeekRequest());
+    private static Task<ProtocolCmdAppSupportSeekResponse> Call(Device device) =>
+        device.Ask<ProtocolCmdAppSupportSeekResponse>(new ProtocolCmdAppSupportSeekRequest());
 
     private static Task<ProtocolCmdAppSupportGetInfoResponse> Ask(Device device, long call) =>
         device.Ask<ProtocolCmdAppSupportGetInfoResponse>(new ProtocolCmdAppSupportGetInfoRequest { SupportId = call });
@@ -169,6 +177,11 @@ public sealed class SupportTests : IAsyncLifetime
         device.Ask<ProtocolCmdAppSupportWatchJoinResponse>(new ProtocolCmdAppSupportWatchJoinRequest { BattleId = battle });
 
     /// <summary>The message of the call. Computers may call too.</summary>
-    private static async Task<Shared.Chat.MsgData> Read(Device device, bool ofComputer = false) =>
-        (await device.Ask<ProtocolCmdAppChatMsgResponse>(new ProtocolCmdAppChatMsgRequest { LastMsgIdx = 0 })).ChatMsgObjectList!.First(message => message.MsgContentsData is Shared.Chat.SupportData && StoredPlayers.IsPerson(message.UserId) != ofComputer);
+    private static async Task<Shared.Chat.MsgData> Read(Device device, bool ofComputer = false)
+    {
+        var reply = await device.Ask<ProtocolCmdAppChatMsgResponse>(
+            new ProtocolCmdAppChatMsgRequest { LastMsgIdx = 0 });
+        return reply.ChatMsgObjectList!.First(message =>
+            message.MsgContentsData is Shared.Chat.SupportData && StoredPlayers.IsPerson(message.UserId) != ofComputer);
+    }
 }

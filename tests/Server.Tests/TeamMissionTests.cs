@@ -60,7 +60,8 @@ public sealed class TeamMissionTests : IAsyncLifetime
         Assert.Empty(again.ClearTeamMissionData!);
         Assert.Empty(again.RewardList!);
         Assert.Equal(4, again.FinishTeamMissionData!.Single().Idx);
-        Assert.Equal(points, (await anna.Ask<ProtocolCmdAppGetTeamMemberRecordResponse>(new ProtocolCmdAppGetTeamMemberRecordRequest())).RecordOrders![0].Score);
+        Assert.Equal(points, (await anna.Ask<ProtocolCmdAppGetTeamMemberRecordResponse>(
+            new ProtocolCmdAppGetTeamMemberRecordRequest())).RecordOrders![0].Score);
         Assert.Equal(points, (await GetData(ben)).TeamData!.BasicData!.Trophy!.DispPoint);
         Assert.Empty(_world.Faults);
     }
@@ -118,7 +119,8 @@ public sealed class TeamMissionTests : IAsyncLifetime
         await ben.LogIn();
         Assert.Equal((int)AppResCode.TrophyOutOfPeriod, (await Claim(anna, trophies[0].Id)).ResCode);
         Assert.Equal((0, false, 0), await Trophy(anna));
-        var record = await ben.Ask<ProtocolCmdAppGetTeamRecordResponse>(new ProtocolCmdAppGetTeamRecordRequest { TeamId = (await GetData(ben)).TeamData!.BasicData!.TeamId });
+        var record = await ben.Ask<ProtocolCmdAppGetTeamRecordResponse>(
+            new ProtocolCmdAppGetTeamRecordRequest { TeamId = (await GetData(ben)).TeamData!.BasicData!.TeamId });
         Assert.Equal([trophies[1].Id, trophies[0].Id], record.TeamTrophyList!.Select(trophy => trophy.TrophyId));
 
         Bring(anna, 10);
@@ -153,7 +155,9 @@ public sealed class TeamMissionTests : IAsyncLifetime
             await anna.Fetch();
             Assert.True((await News(anna)).CraftableFlag);
             Change(anna, (user, _) => Array.ForEach(user.CardCnts!, copies => (copies.CrntCnt, copies.TotalCnt) = (50, 500)));
-            Assert.Equal(1, (await anna.Ask<ProtocolCmdAppTeamCreateCraftCardResponse>(new ProtocolCmdAppTeamCreateCraftCardRequest { CardIds = [(int)MstCardEnum.MOUSE, (int)MstCardEnum.MOUSE] })).ResCode);
+            int[] mice = [(int)MstCardEnum.MOUSE, (int)MstCardEnum.MOUSE];
+            Assert.Equal(1, (await anna.Ask<ProtocolCmdAppTeamCreateCraftCardResponse>(
+                new ProtocolCmdAppTeamCreateCraftCardRequest { CardIds = mice })).ResCode);
             for (var place = 0; (await News(anna)).CanOrderFlag; place++)
                 Assert.Equal(1, await Take(anna, place));
             Work(anna);
@@ -196,10 +200,12 @@ public sealed class TeamMissionTests : IAsyncLifetime
         return (trophy.TrohpyID, trophy.Rewardable, trophy.DispPoint);
     }
 
-    private static Task<ProtocolCmdAppTeamCreateResponse> Found(Device device) => device.Ask<ProtocolCmdAppTeamCreateResponse>(new ProtocolCmdAppTeamCreateRequest
-    {
-        Name = "Berries", Comment = "Sweet", Message = "And strong", Region = "WORLD", Style = 1, EmblemId = 2, JoinConditionId = (int)JoinCondition.Anybody,
-    });
+    private static Task<ProtocolCmdAppTeamCreateResponse> Found(Device device) =>
+        device.Ask<ProtocolCmdAppTeamCreateResponse>(new ProtocolCmdAppTeamCreateRequest
+        {
+            Name = "Berries", Comment = "Sweet", Message = "And strong", Region = "WORLD",
+            Style = 1, EmblemId = 2, JoinConditionId = (int)JoinCondition.Anybody,
+        });
 
     /// <summary>The second one comes a little later.</summary>
     private async Task<(Device Anna, Device Ben)> EnterTeam()
@@ -210,7 +216,8 @@ public sealed class TeamMissionTests : IAsyncLifetime
         Assert.Equal(1, (await Found(anna)).ResCode);
         _clock.Now = _clock.Now.AddMinutes(1);
         var team = (await anna.Fetch()).DisplayData!.TeamId;
-        Assert.Equal(1, (await ben.Ask<ProtocolCmdAppTeamJoinResponse>(new ProtocolCmdAppTeamJoinRequest { TeamId = team, Message = "" })).ResCode);
+        Assert.Equal(1, (await ben.Ask<ProtocolCmdAppTeamJoinResponse>(
+            new ProtocolCmdAppTeamJoinRequest { TeamId = team, Message = "" })).ResCode);
         return (anna, ben);
     }
 

@@ -20,7 +20,8 @@ internal static class TeamTalk
     {
         var request = new ProtocolCmdAppTeamCreateRequest
         {
-            Name = "Berries", Comment = "Sweet", Message = "And strong", Region = "WORLD", Style = 1, EmblemId = 2, JoinConditionId = (int)JoinCondition.ByRequest,
+            Name = "Berries", Comment = "Sweet", Message = "And strong", Region = "WORLD",
+            Style = 1, EmblemId = 2, JoinConditionId = (int)JoinCondition.ByRequest,
         };
         change?.Invoke(request);
         return device.Ask<ProtocolCmdAppTeamCreateResponse>(request);
@@ -36,16 +37,20 @@ internal static class TeamTalk
         device.Ask<ProtocolCmdAppGetTeamDataResponse>(new ProtocolCmdAppGetTeamDataRequest());
 
     public static async Task<int> Answer(Device device, long offer, TeamOfferStatusDef status) =>
-        (await device.Ask<ProtocolCmdAppTeamOfferAcceptResponse>(new ProtocolCmdAppTeamOfferAcceptRequest { OfferId = offer, Status = (int)status })).ResCode;
+        (await device.Ask<ProtocolCmdAppTeamOfferAcceptResponse>(
+            new ProtocolCmdAppTeamOfferAcceptRequest { OfferId = offer, Status = (int)status })).ResCode;
 
     public static async Task<int> Leave(Device device, long userId) =>
         (await device.Ask<ProtocolCmdAppTeamLeftResponse>(new ProtocolCmdAppTeamLeftRequest { OtherUserId = userId })).ResCode;
 
     public static async Task<int> Move(Device device, long userId, int status) =>
-        (await device.Ask<ProtocolCmdAppTeamChangePositionResponse>(new ProtocolCmdAppTeamChangePositionRequest { OtherUserId = userId, Status = status })).ResCode;
+        (await device.Ask<ProtocolCmdAppTeamChangePositionResponse>(
+            new ProtocolCmdAppTeamChangePositionRequest { OtherUserId = userId, Status = status })).ResCode;
 
-    public static Task<ProtocolCmdAppChatMsgResponse> Say(Device device, string text, ChatMsgType type = ChatMsgType.Text, string? param = null) =>
-        device.Ask<ProtocolCmdAppChatMsgResponse>(new ProtocolCmdAppChatMsgRequest { Msg = text, MsgType = (int)type, MsgParamText = param, LastMsgIdx = 0 });
+    public static Task<ProtocolCmdAppChatMsgResponse> Say(
+        Device device, string text, ChatMsgType type = ChatMsgType.Text, string? param = null) =>
+        device.Ask<ProtocolCmdAppChatMsgResponse>(
+            new ProtocolCmdAppChatMsgRequest { Msg = text, MsgType = (int)type, MsgParamText = param, LastMsgIdx = 0 });
 
     public static async Task<List<MsgData>> Read(Device device, long after = 0) =>
         (await device.Ask<ProtocolCmdAppChatMsgResponse>(new ProtocolCmdAppChatMsgRequest { LastMsgIdx = after })).ChatMsgObjectList!;

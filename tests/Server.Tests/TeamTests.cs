@@ -81,7 +81,13 @@ public sealed class TeamTests : IAsyncLifetime
         var before = await device.Fetch();
         var reply = await Found(device, request =>
         {
-            request.Name = what switch { "no name" => " ", "long name" => "Strawberries", "sign of computers" => ComputerName.Of("Popo"), _ => request.Name };
+            request.Name = what switch
+            {
+                "no name" => " ",
+                "long name" => "Strawberries",
+                "sign of computers" => ComputerName.Of("Popo"),
+                _ => request.Name,
+            };
             request.EmblemId = what == "emblem" ? 37 : request.EmblemId;
             request.Region = what == "region" ? "ALL" : request.Region;
             request.JoinConditionId = what == "condition" ? 3 : request.JoinConditionId;
@@ -148,7 +154,8 @@ public sealed class TeamTests : IAsyncLifetime
         await Join(member, team, "");
         await leader.Ask<ProtocolCmdAppTeamEditResponse>(new ProtocolCmdAppTeamEditRequest
         {
-            Comment = "Sweet", Message = "And strong", Region = "WORLD", Style = 1, EmblemId = 2, JoinConditionId = (int)JoinCondition.ByRequest,
+            Comment = "Sweet", Message = "And strong", Region = "WORLD", Style = 1,
+            EmblemId = 2, JoinConditionId = (int)JoinCondition.ByRequest,
         });
         await Join(outsider, team, "Hello!");
         var offer = (await GetOffer(outsider)).OfferData!.OfferId;
@@ -163,12 +170,20 @@ public sealed class TeamTests : IAsyncLifetime
             {
                 IProtocolCommonRequest request = (i % 6) switch
                 {
-                    0 => new ProtocolCmdAppTeamEditRequest { EmblemId = small, Style = small, JoinPt = (int)id, JoinConditionId = small, Region = "WORLD", Comment = "Mine", Message = "Mine" },
+                    0 => new ProtocolCmdAppTeamEditRequest
+                    {
+                        EmblemId = small, Style = small, JoinPt = (int)id, JoinConditionId = small,
+                        Region = "WORLD", Comment = "Mine", Message = "Mine",
+                    },
                     1 => new ProtocolCmdAppTeamOfferAcceptRequest { OfferId = id, Status = small },
                     2 => new ProtocolCmdAppTeamLeftRequest { OtherUserId = id == device.UserId ? 0 : id },
                     3 => new ProtocolCmdAppTeamChangePositionRequest { OtherUserId = id, Status = small },
                     4 => new ProtocolCmdAppTeamOfferCancelRequest { OfferId = device == outsider ? 0 : id },
-                    _ => new ProtocolCmdAppChatMsgRequest { MsgType = random.Next(1, 30), Msg = "Mine", MsgParam = id, MsgParamText = $"{id},{small}", BanIdx = id == offer ? 0 : id, LastMsgIdx = id },
+                    _ => new ProtocolCmdAppChatMsgRequest
+                    {
+                        MsgType = random.Next(1, 30), Msg = "Mine", MsgParam = id,
+                        MsgParamText = $"{id},{small}", BanIdx = id == offer ? 0 : id, LastMsgIdx = id,
+                    },
                 };
                 Assert.NotEqual(1, Device.Read(await device.Post(device.Pack(request))).ResCode);
             }
@@ -179,8 +194,14 @@ public sealed class TeamTests : IAsyncLifetime
 
         async Task<byte[]> Describe()
         {
-            var details = await leader.Ask<ProtocolCmdAppGetTeamDetailsResponse>(new ProtocolCmdAppGetTeamDetailsRequest { TeamId = (int)team });
-            return [.. Records.PackPlain(details.TeamData), .. details.TeamMemberDisplayDataCaches!.SelectMany(cache => cache), .. Records.PackPlain(await Read(leader))];
+            var details = await leader.Ask<ProtocolCmdAppGetTeamDetailsResponse>(
+                new ProtocolCmdAppGetTeamDetailsRequest { TeamId = (int)team });
+            return
+            [
+                .. Records.PackPlain(details.TeamData),
+                .. details.TeamMemberDisplayDataCaches!.SelectMany(cache => cache),
+                .. Records.PackPlain(await Read(leader)),
+            ];
         }
     }
 
@@ -213,11 +234,13 @@ public sealed class TeamTests : IAsyncLifetime
     public async Task Who_looks_for_a_team_finds_those_of_computers()
     {
         var device = await Enter(_world, "Anna");
-        var ranking = await device.Ask<ProtocolCmdAppTeamRankingResponse>(new ProtocolCmdAppTeamRankingRequest { Type = TeamRankingType.SummaryAll });
+        var ranking = await device.Ask<ProtocolCmdAppTeamRankingResponse>(
+            new ProtocolCmdAppTeamRankingRequest { Type = TeamRankingType.SummaryAll });
         Assert.Equal([12L, 8, 4, 2], ranking.RankingOrders!.Select(order => order.TeamId));
         Assert.All(ranking.RankingDatas!, team => Assert.StartsWith($"{ComputerName.Robot}", team.Name));
 
-        var found = await device.Ask<ProtocolCmdAppTeamSearchResponse>(new ProtocolCmdAppTeamSearchRequest { SearchType = TeamSearchType.DefaultSearch, Region = "ALL" });
+        var found = await device.Ask<ProtocolCmdAppTeamSearchResponse>(
+            new ProtocolCmdAppTeamSearchRequest { SearchType = TeamSearchType.DefaultSearch, Region = "ALL" });
         Assert.Equal((2, 2), (found.SearchResults!.Length, found.RecommendedTeamId));
         Assert.Equal((int)AppResCode.LeaguePtShortage, (await Join(device, 8, "")).ResCode);
         Assert.Equal(1, (await Join(device, 2, "")).ResCode);

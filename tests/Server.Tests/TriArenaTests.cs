@@ -34,8 +34,8 @@ public sealed class TriArenaTests : IAsyncLifetime
     public Task DisposeAsync() => _world.DisposeAsync();
 
     /// <summary>
-    /// W is a win, L a loss, D a draw, X a loss that doesn't count, "-" the next day, "!" puts three wins of today away,
-    /// a number tries that day again.
+    /// W is a win, L a loss, D a draw, X a loss that doesn't count, "-" the next day,
+    /// "!" puts three wins of today away, a number tries that day again.
     /// </summary>
     [Theory]
     [InlineData("WWW", "3 0 0 0 0", 1)]
@@ -69,15 +69,24 @@ public sealed class TriArenaTests : IAsyncLifetime
         for (var round = 0; round < Events; round++)
         {
             _clock.Now = _start;
-            var (user, state, moves) = (Player(), new PlayerState(), string.Concat(Enumerable.Range(0, 60).Select(_ => "WWWWWLD!12345-"[dice.Next(14)])));
+            var user = Player();
+            var state = new PlayerState();
+            var moves = string.Concat(Enumerable.Range(0, 60).Select(_ => "WWWWWLD!12345-"[dice.Next(14)]));
             var (rewards, tries) = Play(user, state, moves);
             var now = Arena(user, state, _start.AddDays(4)).Describe();
-            Assert.Equal(now.TotalWinCnt, rewards.Count(item => item is { Tag: EnumAddType.TriDailyWinStreakReward, ItemType: MstItemTypeEnum.AUTOCARDPACK }));
-            Assert.Equal(totals.Count(total => total <= now.TotalWinCnt), rewards.Where(item => item.Tag == EnumAddType.TriTotalWinReward).TakeWhile(item => item.ItemType != MstItemTypeEnum.AUTOCARDPACK).Count()
-                + rewards.Count(item => item is { Tag: EnumAddType.TriTotalWinReward, ItemType: MstItemTypeEnum.AUTOCARDPACK }));
-            var crystals = rewards.Where(item => item.ItemId == (int)MstItemEnum.FREECRYSTAL && item.ItemType == MstItemTypeEnum.ITEM).Sum(item => item.ItemCount);
+            var ofTotal = rewards.Where(item => item.Tag == EnumAddType.TriTotalWinReward).ToArray();
+            var ofStreaks = rewards.Where(item => item.Tag == EnumAddType.TriDailyWinStreakReward);
+            Assert.Equal(now.TotalWinCnt, ofStreaks.Count(IsPack));
+            Assert.Equal(
+                totals.Count(total => total <= now.TotalWinCnt),
+                ofTotal.TakeWhile(item => !IsPack(item)).Count() + ofTotal.Count(IsPack));
+            var crystals = rewards
+                .Where(item => item.ItemId == (int)MstItemEnum.FREECRYSTAL && item.ItemType == MstItemTypeEnum.ITEM)
+                .Sum(item => item.ItemCount);
             Assert.Equal(1000 - 30 * tries + crystals, Items.Count(user, MstItemEnum.FREECRYSTAL));
         }
+
+        static bool IsPack(ItemModel item) => item.ItemType == MstItemTypeEnum.AUTOCARDPACK;
     }
 
     [Fact]
@@ -92,10 +101,15 @@ public sealed class TriArenaTests : IAsyncLifetime
         Assert.Equal(-1, (int)await Again(2));
         Assert.Equal(-1, (int)await Enter(deck: 0));
         Assert.Equal(1, (int)await Enter(deck: 1));
-        Assert.Equal(1, (await device.Ask<ProtocolCmdAppTriArenaGetMatchingResponse>(new ProtocolCmdAppTriArenaGetMatchingRequest())).ResCode);
-        Assert.Equal((int)AppResCode.MatchingTimedOut, (await device.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest())).ResCode); // that is for the league
-        Assert.Equal(CancelState.Success, (await device.Ask<ProtocolCmdAppTriArenaGetMatchingResponse>(new ProtocolCmdAppTriArenaGetMatchingRequest { Cancel = true })).Cancel);
-        Assert.Equal((int)AppResCode.BattleInvalid, (await device.Ask<ProtocolCmdAppTriArenaGetBattleResultResponse>(new ProtocolCmdAppTriArenaGetBattleResultRequest())).ResCode);
+        Assert.Equal(1, (await device.Ask<ProtocolCmdAppTriArenaGetMatchingResponse>(
+            new ProtocolCmdAppTriArenaGetMatchingRequest())).ResCode);
+        // The league's queue doesn't know him.
+        Assert.Equal((int)AppResCode.MatchingTimedOut, (await device.Ask<ProtocolCmdAppGetMatchingResponse>(
+            new ProtocolCmdAppGetMatchingRequest())).ResCode);
+        Assert.Equal(CancelState.Success, (await device.Ask<ProtocolCmdAppTriArenaGetMatchingResponse>(
+            new ProtocolCmdAppTriArenaGetMatchingRequest { Cancel = true })).Cancel);
+        Assert.Equal((int)AppResCode.BattleInvalid, (await device.Ask<ProtocolCmdAppTriArenaGetBattleResultResponse>(
+            new ProtocolCmdAppTriArenaGetBattleResultRequest())).ResCode);
 
         await _world.Restart(() => _clock.Now = _start.AddDays(5));
         await device.LogIn();
@@ -108,11 +122,16 @@ public sealed class TriArenaTests : IAsyncLifetime
         await device.Fetch();
         Assert.Equal(AppResCode.TriNotUnlocked, await Enter(deck: 1));
 
-        Task<ProtocolCmdAppTriArenaGetUserInfoResponse> Ask() => device.Ask<ProtocolCmdAppTriArenaGetUserInfoResponse>(new ProtocolCmdAppTriArenaGetUserInfoRequest());
+        Task<ProtocolCmdAppTriArenaGetUserInfoResponse> Ask() =>
+            device.Ask<ProtocolCmdAppTriArenaGetUserInfoResponse>(new ProtocolCmdAppTriArenaGetUserInfoRequest());
 
-        async Task<AppResCode> Again(int day) => (AppResCode)(await device.Ask<ProtocolCmdAppTriArenaReChallangeResponse>(new ProtocolCmdAppTriArenaReChallangeRequest { Day = day })).ResCode;
+        async Task<AppResCode> Again(int day) =>
+            (AppResCode)(await device.Ask<ProtocolCmdAppTriArenaReChallangeResponse>(
+                new ProtocolCmdAppTriArenaReChallangeRequest { Day = day })).ResCode;
 
-        async Task<AppResCode> Enter(sbyte deck) => (AppResCode)(await device.Ask<ProtocolCmdAppTriArenaBattleEntryResponse>(new ProtocolCmdAppTriArenaBattleEntryRequest { CurrentDeckId = deck })).ResCode;
+        async Task<AppResCode> Enter(sbyte deck) =>
+            (AppResCode)(await device.Ask<ProtocolCmdAppTriArenaBattleEntryResponse>(
+                new ProtocolCmdAppTriArenaBattleEntryRequest { CurrentDeckId = deck })).ResCode;
     }
 
     private static UserData Player()
@@ -123,7 +142,8 @@ public sealed class TriArenaTests : IAsyncLifetime
         return user;
     }
 
-    private TriArena Arena(UserData user, PlayerState state, DateTime? time = null) => new(new(_master, new(time ?? _clock.Now, TimeSpan.Zero)), user, state);
+    private TriArena Arena(UserData user, PlayerState state, DateTime? time = null) =>
+        new(new(_master, new(time ?? _clock.Now, TimeSpan.Zero)), user, state);
 
     /// <returns>All that the battles have brought, and how many tries were bought.</returns>
     private (List<ItemModel> Rewards, int Tries) Play(UserData user, PlayerState state, string moves)

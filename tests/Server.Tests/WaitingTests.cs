@@ -63,7 +63,10 @@ public sealed class WaitingTests : IAsyncLifetime
         Assert.Equal(2, (await device.Fetch()).RemainSetNameCount);
     }
 
-    /// <summary>Who leaves without a word isn't matched any more. The deck is the one of the moment, as changed ones are saved late.</summary>
+    /// <summary>
+    /// Who leaves without a word isn't matched any more.
+    /// The deck is the one of the moment, as changed ones are saved late.
+    /// </summary>
     [Theory]
     [InlineData(14, 1)]
     [InlineData(16, (int)AppResCode.MatchingTimedOut)]
@@ -71,7 +74,8 @@ public sealed class WaitingTests : IAsyncLifetime
     {
         var device = await Device.Enter(_world);
         var user = await device.Fetch();
-        Assert.Equal(1, (await device.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 })).ResCode);
+        Assert.Equal(1, (await device.Ask<ProtocolCmdAppBattleEntryResponse>(
+            new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 })).ResCode);
         var cards = user.Cards!.Select(card => (int)card.CardId).Where(id => id != user.Deckes![0].Cards![0].CardId).Take(8).ToArray();
         await device.Ask<ProtocolCmdAppSetDeckResponse>(new ProtocolCmdAppSetDeckRequest { DeckId = 1, TowerId = 50002, CardIds = cards });
 
@@ -92,8 +96,13 @@ public sealed class WaitingTests : IAsyncLifetime
             var (user, _) = server.Players.Load(device.UserId);
             var last = server.Computers.Of(1)[round % 3];
             var plan = new BattlePlan(
-                server.StoredBattles.NextId(), BattleType.Masters, 10101, 1, server.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice), server.Computers.Enter(last, default, dice));
-            BattleResults.Book(server, plan, new(BATTLE_RESULT.Result_HomeWin, 2, 0, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0), default);
+                server.StoredBattles.NextId(), BattleType.Masters, 10101, 1, server.Now,
+                Combatant.Deal(user.DisplayData!, user.Deckes![0], dice),
+                server.Computers.Enter(last, default, dice));
+            BattleResults.Book(
+                server, plan,
+                new(BATTLE_RESULT.Result_HomeWin, 2, 0, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0),
+                default);
             await device.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 });
             _clock.Now += TimeSpan.FromSeconds(14);
             var match = await device.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest());
@@ -111,7 +120,8 @@ public sealed class WaitingTests : IAsyncLifetime
         var match = await opponent.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest());
         Assert.NotNull(match.Url);
         _clock.Now += TimeSpan.FromSeconds(16);
-        Assert.Equal(match.BattleId, (await device.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest())).BattleId);
+        Assert.Equal(match.BattleId, (await device.Ask<ProtocolCmdAppGetMatchingResponse>(
+            new ProtocolCmdAppGetMatchingRequest())).BattleId);
     }
 
     [Theory]
@@ -124,9 +134,11 @@ public sealed class WaitingTests : IAsyncLifetime
         await device.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 });
         var master = new MasterData(_world.Options);
         var draws = master.Rows<MstCardRecord>().Where(card => master.Rows<MstUnitRecord>().Any(
-            unit => unit.DrawId > 0 && unit.Id == master.Rows<MstDeployRecord>().FirstOrDefault(row => row.Id == card.DeployId)?.Unit1Id)).Select(card => card.Id);
+            unit => unit.DrawId > 0 && unit.Id == master.Rows<MstDeployRecord>().FirstOrDefault(row => row.Id == card.DeployId)?.Unit1Id))
+            .Select(card => card.Id);
         var cards = user.Cards!.OrderByDescending(card => draws.Contains(card.CardId)).Select(card => (int)card.CardId).Take(8).ToArray();
-        var reply = await device.Ask<ProtocolCmdAppSetDeckResponse>(new ProtocolCmdAppSetDeckRequest { DeckId = page, TowerId = 50002, CardIds = cards });
+        var reply = await device.Ask<ProtocolCmdAppSetDeckResponse>(
+            new ProtocolCmdAppSetDeckRequest { DeckId = page, TowerId = 50002, CardIds = cards });
         Assert.Equal(code, reply.ResCode);
     }
 }

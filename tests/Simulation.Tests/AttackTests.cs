@@ -98,7 +98,11 @@ public unsafe class AttackTests
         var data = Casts.Bare(fighter, new(Victim) { Hp = 1000, Damage = 0, Speed = 0, Radius = 0.1f })
             .Add(new MstBulletRecord { Id = 9, Spd = 8, Size = 0.7f });
         using var battle = new TestBattle(data);
-        var victims = new[] { (nint)battle.Stand(1, Victim, 0, 1), (nint)battle.Stand(1, Victim, 0, 1.6f), (nint)battle.Stand(1, Victim, 0, -1) };
+        var victims = new[]
+        {
+            (nint)battle.Stand(1, Victim, 0, 1), (nint)battle.Stand(1, Victim, 0, 1.6f),
+            (nint)battle.Stand(1, Victim, 0, -1),
+        };
         battle.Stand(0, Fighter, 0, 0);
         battle.Run(20);
 
@@ -134,7 +138,8 @@ public unsafe class AttackTests
     public void A_bullet_strikes_when_its_time_is_over(float distance, int cycles)
     {
         var fighter = new Troop(Fighter) { Bullet = 9, Reach = 5, Search = 5, Interval = 5, Speed = 0 };
-        using var battle = new TestBattle(Casts.Bare(fighter, new(Victim) { Speed = 0, Damage = 0 }).Add(new MstBulletRecord { Id = 9, Spd = 8 }));
+        using var battle = new TestBattle(Casts.Bare(fighter, new(Victim) { Speed = 0, Damage = 0 })
+            .Add(new MstBulletRecord { Id = 9, Spd = 8 }));
         var victim = battle.Stand(1, Victim, distance, 0);
         battle.Stand(0, Fighter, 0, 0);
         while (!battle.Bullet(0)->enable)

@@ -22,7 +22,8 @@ public unsafe class DecisionTests
         foreach (var moment in falls.Split(", ", StringSplitOptions.RemoveEmptyEntries))
         {
             var words = moment.Split(' ');
-            battle.Run(int.Parse(words[0]) * 10 - battle.Game->totalCycleNo - (battle.Game->status == GAME_STATUS.GameStat_StartWait ? 0 : 1));
+            battle.Run(int.Parse(words[0]) * 10 - battle.Game->totalCycleNo
+                - (battle.Game->status == GAME_STATUS.GameStat_StartWait ? 0 : 1));
             foreach (var tower in words.Skip(1))
                 DavarudEdOreZodiru.OvBtl_SetTowerHp(battle.Work, 0, 0, (tower[0] == 'h' ? 10000 : 10100) + tower[1] - '0', 0);
         }

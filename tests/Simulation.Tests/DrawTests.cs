@@ -76,7 +76,8 @@ public unsafe class DrawTests
     [InlineData(0, 1, "100 100 0 0")]
     public void Hits_may_end_the_flight(int shields, int units, string damage)
     {
-        using var battle = new TestBattle(DataFor(MstDrawTypeEnum.STRAIGHT_BULLET, draw => (draw.ShildPenetrate, draw.UnitPenetrate) = (shields, units)));
+        using var battle = new TestBattle(DataFor(
+            MstDrawTypeEnum.STRAIGHT_BULLET, draw => (draw.ShildPenetrate, draw.UnitPenetrate) = (shields, units)));
         var foes = _foes.Select(place => (nint)battle.Stand(1, Foe, place.X, place.Z)).ToArray();
         var drawer = battle.Stand(0, Drawer, 0, 0);
         drawer->draw.coolSec = 0;
@@ -90,7 +91,8 @@ public unsafe class DrawTests
     {
         static int CyclesWith(float pause)
         {
-            using var battle = new TestBattle(DataFor(MstDrawTypeEnum.MULTIPLE_STRAIGHT_BULLET, draw => (draw.Param4, draw.Param5) = (3, pause)));
+            using var battle = new TestBattle(DataFor(
+                MstDrawTypeEnum.MULTIPLE_STRAIGHT_BULLET, draw => (draw.Param4, draw.Param5) = (3, pause)));
             var drawer = battle.Stand(0, Drawer, 0, 0);
             drawer->draw.coolSec = 0;
             battle.Draw(0, drawer, (4, 0));
@@ -105,7 +107,8 @@ public unsafe class DrawTests
     [Fact]
     public void The_gauge_is_full_after_its_time_and_never_when_all_is_spent()
     {
-        using var battle = new TestBattle(DataFor(MstDrawTypeEnum.STRAIGHT_BULLET, draw => (draw.Ct1MaxSec, draw.Ct2MaxSec, draw.Uses) = (3, 2, 2)));
+        using var battle = new TestBattle(DataFor(
+            MstDrawTypeEnum.STRAIGHT_BULLET, draw => (draw.Ct1MaxSec, draw.Ct2MaxSec, draw.Uses) = (3, 2, 2)));
         var drawer = battle.Stand(0, Drawer, 0, -3);
         Assert.True(battle.Run(29).IsOver || drawer->draw.coolSec > 0);
         Assert.Equal(0, battle.Run(1) is var _ ? drawer->draw.coolSec : 1);
@@ -187,10 +190,15 @@ public unsafe class DrawTests
         if (isContinued)
         {
             var line = new PointData { x = 0, z = 3 };
-            Assert.Equal(0, DavarudEdOreZodiru.OvBtl_RegistDrawDirectFromDrawExec(battle.Work, 0, 0, battle.NextRegistration(), first, 1, (nint)(&line)));
+            Assert.Equal(
+                0,
+                DavarudEdOreZodiru.OvBtl_RegistDrawDirectFromDrawExec(
+                    battle.Work, 0, 0, battle.NextRegistration(), first, 1, (nint)(&line)));
         }
         battle.Run(40);
-        Assert.Equal(isContinued ? "100 200 0 400" : "100 400 300 0", string.Join(' ', foes.Select(foe => 5000 - ((UnitBaseWork*)foe)->hp)));
+        Assert.Equal(
+            isContinued ? "100 200 0 400" : "100 400 300 0",
+            string.Join(' ', foes.Select(foe => 5000 - ((UnitBaseWork*)foe)->hp)));
     }
 
     private static MasterData DataFor(MstDrawTypeEnum kind, Action<MstDrawRecord>? change = null)
@@ -218,7 +226,8 @@ public unsafe class DrawTests
     private static MstDrawRecord DrawRow(int id, MstDrawTypeEnum kind) => new()
     {
         Id = id, ParamType = kind, BulletId = Bullet, Bullet2Id = EndBullet, Uses = 3, ReachRange1 = 6, EffectWidth = 1, EffectHeight = 7,
-        Param2 = 100, Param6 = 300, UnitPenetrate = 1, ShildPenetrate = 1, TowerPenetrate = 1, BuildingPenetrate = 1, Ct1MaxSec = 120, CtStopSec = 4,
+        Param2 = 100, Param6 = 300, UnitPenetrate = 1, ShildPenetrate = 1,
+        TowerPenetrate = 1, BuildingPenetrate = 1, Ct1MaxSec = 120, CtStopSec = 4,
         AttackArea = MstAttackAreaEnum.GROUND_AIR, AttackTarget = MstAttackTargetEnum.UNIT,
     };
 

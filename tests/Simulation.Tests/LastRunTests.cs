@@ -10,9 +10,15 @@ public unsafe class LastRunTests
     public void Burst_brings_along_what_the_unit_carries()
     {
         var data = Casts.Bare(
-                new Troop(Leaper) { Attack = MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK_DEAD, Circle = (1.5f, 0), Reach = 1.5f, Abilities = [Freeze] },
+                new Troop(Leaper)
+                {
+                    Attack = MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK_DEAD,
+                    Circle = (1.5f, 0), Reach = 1.5f, Abilities = [Freeze],
+                },
                 new Troop(Victim) { Speed = 0 })
-            .Add(new MstAbilityRecord { Id = Freeze, Type = MstAbilityTypeEnum.AB_TYPE_FREEZE, RefId = 1 }, new MstAbilityFreezeRecord { Id = 1, EffTime = 2 });
+            .Add(
+                new MstAbilityRecord { Id = Freeze, Type = MstAbilityTypeEnum.AB_TYPE_FREEZE, RefId = 1 },
+                new MstAbilityFreezeRecord { Id = 1, EffTime = 2 });
         using var battle = new TestBattle(data, new(Leaper), new(Victim));
         battle.Run();
         battle.Play(0, Leaper, 12, 6);

@@ -68,7 +68,8 @@ public unsafe class OpponentTests
             foreach (var card in moves.Cards)
             {
                 Assert.Equal(0, DavarudEdOreZodiru.OvBtl_Disposition(
-                    battle.Work, 0, 2, battle.NextRegistration(), 0, card.cardID, 0, card.pos.x, card.pos.z, card.cardGridX, card.cardGridZ));
+                    battle.Work, 0, 2, battle.NextRegistration(), 0, card.cardID, 0,
+                    card.pos.x, card.pos.z, card.cardGridX, card.cardGridZ));
             }
             DavarudEdOreZodiru.OvBtl_PauseRelease(battle.Work, 0, 1);
         }
@@ -84,7 +85,8 @@ public unsafe class OpponentTests
             .Add(new MstSubjugationComRecord { Id = 6, ComDeckId = 1, DramaId = 7 })
             .Add(new MstSubjugationDramaRecord
             {
-                Id = 1, ComId = 6, DramaId = 7, CardId = 8, SubjugationCycle = 1, SubjugationLottery = 10, AppTime = 2, AppCt = 3, AppX = 12, AppY = 9, LoopInt = 2,
+                Id = 1, ComId = 6, DramaId = 7, CardId = 8, SubjugationCycle = 1, SubjugationLottery = 10,
+                AppTime = 2, AppCt = 3, AppX = 12, AppY = 9, LoopInt = 2,
             });
         using var battle = new TestBattle(data, new(_deck), new(_deck), raid: 5);
         battle.Player(1)->mana = -100;
@@ -105,7 +107,10 @@ public unsafe class OpponentTests
     public void Nice_plays_are_counted()
     {
         var data = Casts.Bare(new(1) { Damage = 30, Interval = 0.5f }, new(2) { Hp = 1000, Speed = 0, Damage = 0 })
-            .Add(new MstNiceplayRecord { Id = 1, CardId = 1, Level = 3, SettingNum = MstNiceplaySettingnumEnum.SECOND_NICE, ConditionId = 1 })
+            .Add(new MstNiceplayRecord
+            {
+                Id = 1, CardId = 1, Level = 3, SettingNum = MstNiceplaySettingnumEnum.SECOND_NICE, ConditionId = 1,
+            })
             .Add(new MstNiceplayConditionRecord { Id = 1, NiceplayType = 1, RequiredNumber = 60 });
         using var battle = new TestBattle(data, new(1) { SecondNicePlay = 3 }, new(2));
         var victim = battle.Stand(1, 2, 0, 0.8f);

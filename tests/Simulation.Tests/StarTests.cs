@@ -4,8 +4,8 @@ using GameTables = Qel.Content.Master.MasterTables;
 namespace Qel.Simulation.Tests;
 
 /// <summary>
-/// Does each star's draw do what its card says? One foe stands on the way of the draw, another beside its end, next to a
-/// wounded friend.
+/// Does each star's draw do what its card says? One foe stands on the way of the draw,
+/// another beside its end, next to a wounded friend.
 /// </summary>
 public unsafe class StarTests
 {
@@ -18,7 +18,8 @@ public unsafe class StarTests
     private static readonly (string Word, UnitFlagType Flag)[] _words =
     [
         ("stunned", UnitFlagType.UnitFlag_Stun), ("frozen", UnitFlagType.UnitFlag_Freeze),
-        ("slower", UnitFlagType.UnitFlag_DebuffSpd), ("sealed", UnitFlagType.UnitFlag_SealedDraw), ("broken", UnitFlagType.UnitFlag_DrawBreak),
+        ("slower", UnitFlagType.UnitFlag_DebuffSpd), ("sealed", UnitFlagType.UnitFlag_SealedDraw),
+        ("broken", UnitFlagType.UnitFlag_DrawBreak),
         ("faster", UnitFlagType.UnitFlag_BuffSpd), ("safe", UnitFlagType.UnitFlag_Invincible),
     ];
 

@@ -11,7 +11,9 @@ public unsafe class TerrainTests
     [InlineData(MstActiveAreaEnum.AIR, true)]
     public void Ponds_are_walked_around_and_flown_over(MstActiveAreaEnum moves, bool crosses)
     {
-        using var battle = new TestBattle(With(Terrain(MstStageGimmickTypeEnum.Pond, null), new Troop(Walker) { Moves = moves }), stage: Casts.PondStage);
+        using var battle = new TestBattle(
+            With(Terrain(MstStageGimmickTypeEnum.Pond, null), new Troop(Walker) { Moves = moves }),
+            stage: Casts.PondStage);
         var unit = battle.Stand(0, Walker, 0, -3);
         var wasInPond = false;
         for (var cycle = 0; cycle < 200 && battle.Tower(1, 1)->hp == 1000; cycle++)
@@ -64,9 +66,14 @@ public unsafe class TerrainTests
     [Fact]
     public void Grass_hides_whom_it_is_for_until_they_strike()
     {
-        var grass = new MstStageGimmickEffectRecord { EffetctType = MstStageEffectTypeEnum.Stealth, Adapt = MstStageEffectAdaptFlags.Ground };
+        var grass = new MstStageGimmickEffectRecord
+        {
+            EffetctType = MstStageEffectTypeEnum.Stealth, Adapt = MstStageEffectAdaptFlags.Ground,
+        };
         using var battle = new TestBattle(With(
-            Terrain(MstStageGimmickTypeEnum.Grass, grass), new(Walker) { Speed = 0, Reach = 3, Area = MstAttackAreaEnum.AIR }, new(3) { Speed = 0, Damage = 0, Moves = MstActiveAreaEnum.AIR },
+            Terrain(MstStageGimmickTypeEnum.Grass, grass),
+            new(Walker) { Speed = 0, Reach = 3, Area = MstAttackAreaEnum.AIR },
+            new(3) { Speed = 0, Damage = 0, Moves = MstActiveAreaEnum.AIR },
             new(4) { Speed = 0, Reach = 3 }), stage: Casts.PondStage);
         var hidden = battle.Stand(0, Walker, 0, 0);
         var flyer = battle.Stand(0, 3, 0.3f, 0);
@@ -91,7 +98,9 @@ public unsafe class TerrainTests
         {
             EffetctType = type, ParamInt = 40, ParamInterval = 0.5f, ParamValue = 5, Adapt = MstStageEffectAdaptFlags.All,
         };
-        using var battle = new TestBattle(With(Terrain(MstStageGimmickTypeEnum.Fire, effect), new Troop(Walker) { Radius = 0.1f }), stage: Casts.PondStage);
+        using var battle = new TestBattle(
+            With(Terrain(MstStageGimmickTypeEnum.Fire, effect), new Troop(Walker) { Radius = 0.1f }),
+            stage: Casts.PondStage);
         var outside = battle.Stand(0, Walker, 5, -3);
         var unit = battle.Stand(0, Walker, 0, 0);
         unit->param.mSpeed = 0.01f; // stays inside

@@ -56,7 +56,8 @@ public unsafe class TowerTests
         {
             var (state, ready) = (battle.Tower(0, 1)->state, cannon->atkReady);
             battle.Run();
-            towerShots += state == 4 && battle.Tower(0, 1)->state == 1 && (*battle.Tower(0, 1)).Has(TowerFlagType.TowerFlag_Attacked) ? 1 : 0;
+            var tower = battle.Tower(0, 1);
+            towerShots += state == 4 && tower->state == 1 && (*tower).Has(TowerFlagType.TowerFlag_Attacked) ? 1 : 0;
             cannonShots += ready && !cannon->atkReady ? 1 : 0;
             for (var slot = 0; slot < 20; slot++)
             {

@@ -51,7 +51,7 @@ public sealed class AssetManager : SingletonBehaviour<AssetManager>
         else if (callback is not null)
             loader.AddState(state);
 
-        // Also one that was only asked for synchronously until now, which it couldn't do.
+        // The loader may be known already, but only from a synchronous request that it couldn't serve.
         if (loader.Status != LoadStatus.Complete && !_loadings.Contains(loader))
         {
             loader.LoadAsync(state);

@@ -50,7 +50,8 @@ public static class CardCalcurator
     public static int IsContainDeck(long id, DeckData deck) =>
         deck.Tower?.TowerId == id ? TowerPlace : Array.FindIndex(deck.Cards ?? [], card => card.CardId == id);
 
-    public static bool IsOwned(MstCardRecord card) => card.IsTower() ? GetLevel(card) > 0 : GetCardCountTotal(card.Id) > 0;
+    public static bool IsOwned(MstCardRecord card) =>
+        card.IsTower() ? GetLevel(card) > 0 : GetCardCountTotal(card.Id) > 0;
 
     /// <summary>The player has come as far as the card asks.</summary>
     public static bool CheckRank(MstCardRecord card) => UserDataSingleton.Instance.userData.MaxLeagueId >= card.ReleaseRank;
@@ -82,8 +83,8 @@ public static class CardCalcurator
     public static bool CheckCanLevelUpEnoughCount(MstCardRecord card)
     {
         var level = GetLevel(card);
-        return level >= 1 && !card.IsLevelMax(level)
-            && (card.IsTower() ? GetLowTowerStoneNum() : GetCardCountCurrent(card.Id)) >= card.GetLevelUpCost(level).Count;
+        var count = card.IsTower() ? GetLowTowerStoneNum() : GetCardCountCurrent(card.Id);
+        return level >= 1 && !card.IsLevelMax(level) && count >= card.GetLevelUpCost(level).Count;
     }
 
     public static bool CheckCanLevelUpEnoughGold(MstCardRecord card, long currentGold)
@@ -95,7 +96,8 @@ public static class CardCalcurator
     /// <summary>No further copy can be kept.</summary>
     public static bool IsPossessionMax(MstCardRecord card)
     {
-        if (Player.Cards?.FirstOrDefault(own => own.CardId == card.Id) is not { } own || CountOf(card.Id) is not { } count)
+        var own = Player.Cards?.FirstOrDefault(own => own.CardId == card.Id);
+        if (own is null || CountOf(card.Id) is not { } count)
             return false;
 
         card.GetLimit(own.Level, out var limit);

@@ -12,7 +12,8 @@ public static class DeckDataExtensions
     }
 
     /// <summary>The first unit of a card tells whether it draws.</summary>
-    public static int GetDrawUnitNum(this DeckData deck) => CardsOf(deck).Count(card => card.GetFirstUnit() is { DrawId: not 0 });
+    public static int GetDrawUnitNum(this DeckData deck) =>
+        CardsOf(deck).Count(card => card.GetFirstUnit() is { DrawId: not 0 });
 
     public static int GetBondsUnitNum(this DeckData deck) => CardsOf(deck).Count(card => card.IsBonds());
 

@@ -157,8 +157,10 @@ public sealed partial class HomeDataManager
         if (DataManager.Instance.User is not { Deckes: { } decks } user || _deckData.Count == 0)
             return;
 
-        foreach (var (page, deck) in decks.Index().Where(each => IsPage(each.Index) && !_changedPages.Contains(each.Index) && each.Item != _deckData[each.Index]))
+        foreach (var (page, deck) in decks.Index())
         {
+            if (!IsPage(page) || _changedPages.Contains(page) || deck == _deckData[page])
+                continue;
             Put(deck, _deckData[page]);
             _savedDecks[page] = CopyOf(deck);
         }

@@ -29,16 +29,20 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
 
     /// <summary>The deck of that page, or else the first one; null without any.</summary>
     public static DeckData? GetEditDeckStatic() =>
-        DataManager.Instance.User?.Deckes is { } decks ? decks.ElementAtOrDefault(GetEditDeckPageStatic()) ?? decks.FirstOrDefault() : null;
+        DataManager.Instance.User?.Deckes is { } decks
+            ? decks.ElementAtOrDefault(GetEditDeckPageStatic()) ?? decks.FirstOrDefault()
+            : null;
 
     /// <summary>The player's level of a card or tower; 0 for one that isn't owned.</summary>
-    public static int GetCardLevel(long id) => MasterdataManager.Get<MstCardRecord>(id) is { } card ? CardCalcurator.GetLevel(card) : 0;
+    public static int GetCardLevel(long id) =>
+        MasterdataManager.Get<MstCardRecord>(id) is { } card ? CardCalcurator.GetLevel(card) : 0;
 
     /// <summary>The place of a card in a deck: 0 to 7, 9 for the tower, and -1 for none.</summary>
     public static int IsContainDeck(long id, DeckData deck) => CardCalcurator.IsContainDeck(id, deck);
 
     /// <summary>The player has come as far as the card asks.</summary>
-    public static bool CheckRank(long id) => MasterdataManager.Get<MstCardRecord>(id) is { } card && CardCalcurator.CheckRank(card);
+    public static bool CheckRank(long id) =>
+        MasterdataManager.Get<MstCardRecord>(id) is { } card && CardCalcurator.CheckRank(card);
 
     /// <summary>Takes over the player's cards and decks. To be called once.</summary>
     public void Init()
@@ -59,8 +63,12 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
     /// <summary>Shows a card's new level here and in all decks.</summary>
     public void UpdateUserCardData(long id)
     {
-        if (MasterdataManager.Get<MstCardRecord>(id) is not { } card || GetCardData(id) is not { } entry || CardCalcurator.GetLevel(card) is not (> 0 and var level))
+        if (MasterdataManager.Get<MstCardRecord>(id) is not { } card
+            || GetCardData(id) is not { } entry
+            || CardCalcurator.GetLevel(card) is not (> 0 and var level))
+        {
             return;
+        }
 
         entry.Level = level;
         foreach (var deck in _deckData)

@@ -8,7 +8,10 @@ public static class LevelUps
 {
     extension(HomeDataManager home)
     {
-        /// <summary>Raises a card or tower. Whoever waits for it reads its new level from the reply, which has none if it was refused.</summary>
+        /// <summary>
+        /// Raises a card or tower.
+        /// Whoever waits for it reads its new level from the reply, which has none if it was refused.
+        /// </summary>
         public ServerCall<ProtocolCmdAppUserReinforceResponse> ChallengeLevelUp(MstCardRecord card) => card.IsTower()
             ? DataManager.Instance.SendRequestTowerLevelUp(card.Id, (_, _) => home.UpdateUserCardData(card.Id))
             : DataManager.Instance.SendRequestCardLevelUp(card.Id, (_, _) => home.UpdateUserCardData(card.Id));
@@ -40,7 +43,10 @@ public static class LevelUps
             return canLvUp && !noEnergy;
         }
 
-        /// <summary>What the player has for the level after this one, and what that takes. On the highest level it is what can be kept.</summary>
+        /// <summary>
+        /// What the player has for the level after this one, and what that takes.
+        /// On the highest level it is what can be kept.
+        /// </summary>
         public static void GetCardLvUpData(long id, int level, out long exp, out long max, out long gold)
         {
             (exp, max, gold) = (0, 0, 0);
@@ -64,10 +70,12 @@ public static class LevelUps
         }
 
         /// <summary>A tower's next level takes better stones too.</summary>
-        public static bool IsUseHighTowerStone(int level) => MasterdataManager.Get<MstTowerGrowMaterialRecord>(level + 1) is { HighStoneNum: > 0 };
+        public static bool IsUseHighTowerStone(int level) =>
+            MasterdataManager.Get<MstTowerGrowMaterialRecord>(level + 1) is { HighStoneNum: > 0 };
 
         /// <summary>True also for a card that doesn't exist.</summary>
-        public static bool IsLevelMax(long id, int level) => MasterdataManager.Get<MstCardRecord>(id)?.IsLevelMax(level) ?? true;
+        public static bool IsLevelMax(long id, int level) =>
+            MasterdataManager.Get<MstCardRecord>(id)?.IsLevelMax(level) ?? true;
 
         /// <summary>What units of teams are fed with.</summary>
         public static int GetEnergyCount() => UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.BONDSUNITBAIT);

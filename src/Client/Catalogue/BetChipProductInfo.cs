@@ -12,8 +12,10 @@ public sealed class BetChipProductInfo : ShopProductInfo
         var data = new ShopCommonData(ShopProductType.BetChip, MasterdataLocalizer.Localize(record.Name))
         {
             ShowRestCount = true, BetCoin = history.Price, Num = record.ItemCnt,
-            IsLocked = CardRecord is not null && !CardCalcurator.CheckRank(CardRecord), LockComment = ShopUtil.GetLockComment(history.ItemId),
-            PossessionMax = record.ItemType == (long)MstItemTypeEnum.ITEM && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)record.ItemParam, record.ItemCnt),
+            IsLocked = CardRecord is not null && !CardCalcurator.CheckRank(CardRecord),
+            LockComment = ShopUtil.GetLockComment(history.ItemId),
+            PossessionMax = record.ItemType == (long)MstItemTypeEnum.ITEM
+                && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)record.ItemParam, record.ItemCnt),
         };
         Init(data, history.BoughtCnt, record.LimitCnt, record.EndTime.InUtc());
     }

@@ -41,7 +41,9 @@ public sealed class DailyProductInfo : ShopProductInfo
     public void UpdatePossessionMax() => IsPossessionMax = CheckPossessionMax();
 
     private bool CheckPossessionMax() =>
-        IsItem && (Record.ItemParam == (long)MstItemEnum.BETTICKET || IsOpenTicket(Record.ItemParam)) && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)Record.ItemParam, Record.ItemCnt);
+        IsItem
+        && (Record.ItemParam == (long)MstItemEnum.BETTICKET || IsOpenTicket(Record.ItemParam))
+        && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)Record.ItemParam, Record.ItemCnt);
 
     private static bool IsOpenTicket(long item) => item is >= (long)MstItemEnum.OPENTICKET and <= (long)MstItemEnum.OPENTICKET_BRONZE;
 

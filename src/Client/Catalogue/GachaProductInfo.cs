@@ -9,7 +9,9 @@ public sealed class GachaProductInfo : ShopProductInfo
     public GachaProductInfo(SaleShopCardPackData history, MstSalePackRecord record, long maxLeagueRank)
     {
         (History, Record) = (history, record);
-        StepInfo = [.. MasterdataManager.All<MstSalePackStepRecord>().Where(step => step.StepId == record.StepSettingId).OrderBy(step => step.StepOrder)];
+        StepInfo = [.. MasterdataManager.All<MstSalePackStepRecord>()
+            .Where(step => step.StepId == record.StepSettingId)
+            .OrderBy(step => step.StepOrder)];
         var isLast = history.Step < 0 || history.StepId < 1;
         StepIndex = isLast ? StepInfo.Length - 1 : history.Step;
         CurrentStep = isLast ? StepInfo.LastOrDefault() : StepInfo.FirstOrDefault(step => step.Id == history.StepId);

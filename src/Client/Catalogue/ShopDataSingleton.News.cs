@@ -37,7 +37,10 @@ public sealed partial class ShopDataSingleton
     private bool HasNew(ShopLastCheckBatchType tabType)
     {
         var seen = ShopUtil.GetTabLastCheckItemList(tabType);
-        return seen.Count == 0 ? (tabType == Limited ? _bonus.Length : _sale.Length) > 0 : ListBuyable(tabType).Except(seen).Any();
+        if (seen.Count > 0)
+            return ListBuyable(tabType).Except(seen).Any();
+
+        return (tabType == Limited ? _bonus.Length : _sale.Length) > 0;
     }
 
     private IEnumerable<long> ListBuyable(ShopLastCheckBatchType tabType) => tabType == Limited

@@ -14,16 +14,23 @@ public sealed partial class ShopDataSingleton
         daily.Sort(static (a, b) => a.SlotIdx.CompareTo(b.SlotIdx));
         _productList = productList;
         var maxLeague = rankData?.LeagueRecord?.MaxLeagueId ?? UserDataSingleton.Instance.userData.MaxLeagueId;
-        _daily = Build<ShopItemData, MstShopItemRecord, DailyProductInfo>(daily, item => item.Id, (item, record) => new(item, record, maxLeague), new DailyProductInfo.Comparer());
+        _daily = Build<ShopItemData, MstShopItemRecord, DailyProductInfo>(
+            daily, item => item.Id,
+            (item, record) => new(item, record, maxLeague), new DailyProductInfo.Comparer());
         _betChip = Build<BetChipShopItemData, MstBetchipShopItemRecord, BetChipProductInfo>(
-            productList.BetChipShopItemList, item => item.Id, (item, record) => new(item, record), new BetChipProductInfo.Comparer());
-        _gold = [.. MasterdataManager.All<MstShopGoldItemRecord>().Where(record => record.Hide == 0).Select(record => new GoldProductInfo(record))];
+            productList.BetChipShopItemList, item => item.Id,
+            (item, record) => new(item, record), new BetChipProductInfo.Comparer());
+        _gold = [.. MasterdataManager.All<MstShopGoldItemRecord>()
+            .Where(record => record.Hide == 0)
+            .Select(record => new GoldProductInfo(record))];
         SetStoreProducts(productList.PurchaseItemList ?? [], maxLeague);
-        _gacha = [.. Build<SaleShopCardPackData, MstSalePackRecord, GachaProductInfo>(
-            productList.SaleShopCardpackList, item => item.Id, (item, record) => new(item, record, maxLeague), new GachaProductInfo.Comparer())
-            .Where(info => info.HasStep)];
+        var gacha = Build<SaleShopCardPackData, MstSalePackRecord, GachaProductInfo>(
+            productList.SaleShopCardpackList, item => item.Id,
+            (item, record) => new(item, record, maxLeague), new GachaProductInfo.Comparer());
+        _gacha = [.. gacha.Where(info => info.HasStep)];
         _sale = Build<SaleShopItemData, MstSaleShopRecord, SaleProductInfo>(
-            productList.SaleShopItemList, item => item.Id, (item, record) => new(item, record, maxLeague), new SaleProductInfo.Comparer());
+            productList.SaleShopItemList, item => item.Id,
+            (item, record) => new(item, record, maxLeague), new SaleProductInfo.Comparer());
         _premium = [.. ListPremiumPacks()];
         _cardCraft = [.. Enum.GetValues<ShopCardCraftTabType>().Select(tab => ListCrafts((int)tab + 1, maxLeague))];
         SetTimes();
@@ -34,32 +41,42 @@ public sealed partial class ShopDataSingleton
     private static TProduct[] Build<TItem, TRecord, TProduct>(
         List<TItem>? items, Func<TItem, long> idOf, Func<TItem, TRecord, TProduct> make, Comparer<TProduct> order)
         where TRecord : class, IMasterRecord, new()
-        where TProduct : ShopProductInfo =>
-    [
-        .. (items ?? []).SelectMany(item => MasterdataManager.Get<TRecord>(idOf(item)) is { } record ? (TProduct[])[make(item, record)] : [])
-            .Where(product => !product.IsOver).Order(order),
-    ];
+        where TProduct : ShopProductInfo
+    {
+        var products = from item in items ?? []
+                       let record = MasterdataManager.Get<TRecord>(idOf(item))
+                       where record is not null
+                       select make(item, record);
+        return [.. products.Where(product => !product.IsOver).Order(order)];
+    }
 
     /// <summary>What is sold for real money: a pass, a pack with gifts, or plain crystals.</summary>
     private void SetStoreProducts(List<ShopPurchaseItemData> offers, long maxLeague)
     {
         var platform = Native.Device.GetPlatform();
-        var items = offers.SelectMany(offer => MasterdataManager.Get<MstShopPurchaseItemRecord>().FindByPurchaseBaseId(offer.Id), (offer, record) => (Offer: offer, Record: record))
+        var items = offers.SelectMany(
+            offer => MasterdataManager.Get<MstShopPurchaseItemRecord>().FindByPurchaseBaseId(offer.Id),
+            (offer, record) => (Offer: offer, Record: record))
             .Where(item => item.Record.OsType == platform).ToArray();
-        _vip = [.. items.Where(item => item.Record.VipId != 0).Select(item => new VipProductInfo(item.Offer, item.Record)).Order(new VipProductInfo.Comparer())];
+        _vip = [.. items.Where(item => item.Record.VipId != 0)
+            .Select(item => new VipProductInfo(item.Offer, item.Record))
+            .Order(new VipProductInfo.Comparer())];
         _bonus = [.. items.Where(item => item.Record is { VipId: 0, BonusGroupId: not 0 } && !IsLaterStep(item.Offer))
             .Select(item => new BonusProductInfo(item.Offer, item.Record, maxLeague)).Order(new BonusProductInfo.Comparer())];
-        _crystal = [.. items.Where(item => item.Record is { VipId: 0, BonusGroupId: 0 }).Select(item => new CrystalProductInfo(item.Offer, item.Record))];
+        _crystal = [.. items.Where(item => item.Record is { VipId: 0, BonusGroupId: 0 })
+            .Select(item => new CrystalProductInfo(item.Offer, item.Record))];
     }
 
     /// <summary>It comes after another pack was bought.</summary>
-    private static bool IsLaterStep(ShopPurchaseItemData offer) => offer is { Buyable: false, BuyableCondition: BuyableConditionEnum.STEP_UNLOCK };
+    private static bool IsLaterStep(ShopPurchaseItemData offer) =>
+        offer is { Buyable: false, BuyableCondition: BuyableConditionEnum.STEP_UNLOCK };
 
     /// <summary>The packs of the time; while there are none, the usual ones.</summary>
     private static IEnumerable<PremiumProductInfo> ListPremiumPacks()
     {
         var (schedules, now) = (MasterdataManager.All<MstPremiumpackScheduleRecord>(), TimeUtil.ServerTime);
-        var ends = schedules.Where(row => row.StartTime.InUtc() <= now && now < row.EndTime.InUtc()).ToDictionary(row => row.Id, row => row.EndTime.InUtc());
+        var ends = schedules.Where(row => row.StartTime.InUtc() <= now && now < row.EndTime.InUtc())
+            .ToDictionary(row => row.Id, row => row.EndTime.InUtc());
         if (ends.Count == 0)
             ends = schedules.Where(row => row.DefaultFlag != 0).ToDictionary(row => row.Id, _ => DateTimeOffset.MaxValue);
         return MasterdataManager.All<MstPremiumpackShopRecord>().Where(pack => ends.ContainsKey(pack.ScheduleId))

@@ -32,12 +32,14 @@ public sealed partial class ShopDataSingleton : Singleton<ShopDataSingleton>
         Instance.GetProducts(type, craftTab).ElementAtOrDefault(index);
 
     /// <summary>Where it stands; -1 if it isn't sold any more.</summary>
-    public static int IndexOf(ShopProductInfo product) => Array.IndexOf(Instance.GetProducts(product.ProductType, ShopCardCraftTabType.N), product);
+    public static int IndexOf(ShopProductInfo product) =>
+        Array.IndexOf(Instance.GetProducts(product.ProductType, ShopCardCraftTabType.N), product);
 
     public static DailyProductInfo GetDailyProduct(int id) => Instance._daily[id];
 
     /// <summary>Null for a rarity that can't be crafted.</summary>
-    public static CardCraftProductInfo? GetCardCraftProduct(int id, ShopCardCraftTabType craftTab) => Instance._cardCraft.ElementAtOrDefault((int)craftTab)?[id];
+    public static CardCraftProductInfo? GetCardCraftProduct(int id, ShopCardCraftTabType craftTab) =>
+        Instance._cardCraft.ElementAtOrDefault((int)craftTab)?[id];
 
     public static VipProductInfo GetVipProduct(int id) => Instance._vip[id];
 
@@ -67,9 +69,16 @@ public sealed partial class ShopDataSingleton : Singleton<ShopDataSingleton>
         pack => pack.PackId == packId && pack.LeagueId == UserDataSingleton.Instance.userData.LeagueId);
 
     /// <summary>The rarest card among the offers of the day; -1 for none.</summary>
-    public static long GetDisplayCardId(ShopUiButtonType category) => category != ShopUiButtonType.Daily ? -1 : Instance._daily
-        .Where(info => !info.IsLocked && info.Record.ItemType == (long)MstItemTypeEnum.CARD)
-        .MaxBy(info => MasterdataManager.Get<MstCardRecord>(info.History.Param)?.Rarity ?? 0)?.History.Param ?? -1;
+    public static long GetDisplayCardId(ShopUiButtonType category)
+    {
+        if (category != ShopUiButtonType.Daily)
+            return -1;
+
+        var rarest = Instance._daily
+            .Where(info => !info.IsLocked && info.Record.ItemType == (long)MstItemTypeEnum.CARD)
+            .MaxBy(info => MasterdataManager.Get<MstCardRecord>(info.History.Param)?.Rarity ?? 0);
+        return rarest?.History.Param ?? -1;
+    }
 
     private ShopProductInfo[] GetProducts(ShopProductType type, ShopCardCraftTabType craftTab) => type switch
     {

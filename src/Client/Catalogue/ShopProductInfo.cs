@@ -53,14 +53,24 @@ public abstract class ShopProductInfo
     public int IsSufficientResource => ShopUtil.IsSufficientResource(PaymentType, Price);
 
     /// <summary>The offer ends soon enough to say so.</summary>
-    public bool DispLimitTime() => LimitCnt > 0 && RestCnt >= 1 && LimitTime - TimeUtil.ServerTime <= TimeSpan.FromDays(365);
+    public bool DispLimitTime() =>
+        LimitCnt > 0 && RestCnt >= 1 && LimitTime - TimeUtil.ServerTime <= TimeSpan.FromDays(365);
 
     protected void Init(ShopCommonData data, int boughtCnt, int limitCnt, DateTimeOffset limitTime)
     {
-        (ProductType, ProductName, ViewName) = (data.ProductType, data.ProductName ?? "", data.ViewName ?? "");
-        (ShowRestCount, FormatRestCount, Num, RestVipDay) = (data.ShowRestCount, data.FormatRestCount, data.Num, data.RestVipDay);
-        (IsLocked, LockComment, IsPossessionMax) = (data.IsLocked, data.IsLocked ? data.LockComment ?? "" : "", data.PossessionMax);
-        (BoughtCnt, LimitCnt, LimitTime) = (Math.Max(0, boughtCnt), limitCnt, limitTime);
+        ProductType = data.ProductType;
+        ProductName = data.ProductName ?? "";
+        ViewName = data.ViewName ?? "";
+        ShowRestCount = data.ShowRestCount;
+        FormatRestCount = data.FormatRestCount;
+        Num = data.Num;
+        RestVipDay = data.RestVipDay;
+        IsLocked = data.IsLocked;
+        LockComment = data.IsLocked ? data.LockComment ?? "" : "";
+        IsPossessionMax = data.PossessionMax;
+        BoughtCnt = Math.Max(0, boughtCnt);
+        LimitCnt = limitCnt;
+        LimitTime = limitTime;
         PaymentType = ShopUtil.GetPaymentType(data);
         Price = ShopUtil.GetPrice(data, PaymentType);
     }

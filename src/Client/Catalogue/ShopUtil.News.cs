@@ -22,9 +22,14 @@ public static partial class ShopUtil
     public static DateTimeOffset GetTabLastCheckTime(ShopLastCheckBatchType tabType) => Config.Prefs.GetTime(TimeKey + (int)tabType);
 
     /// <summary>The products that he saw there; none if he never was.</summary>
-    public static List<long> GetTabLastCheckItemList(ShopLastCheckBatchType tabType) => Config.Prefs.HasStringKey(ItemsKey + (int)tabType)
-        ? [.. Config.Prefs.GetString(ItemsKey + (int)tabType).Split(',').Select(id => long.TryParse(id, CultureInfo.InvariantCulture, out var known) ? known : 0)]
-        : [];
+    public static List<long> GetTabLastCheckItemList(ShopLastCheckBatchType tabType)
+    {
+        var key = ItemsKey + (int)tabType;
+        return !Config.Prefs.HasStringKey(key)
+            ? []
+            : [.. Config.Prefs.GetString(key).Split(',')
+                .Select(id => long.TryParse(id, CultureInfo.InvariantCulture, out var known) ? known : 0)];
+    }
 
     /// <summary>Brings a moment forward to the first end among some offers.</summary>
     public static void SetLimitTime(ref DateTimeOffset limitTime, ShopProductInfo[] list)

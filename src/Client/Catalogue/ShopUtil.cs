@@ -85,7 +85,8 @@ public static partial class ShopUtil
             return isLocked;
         }
 
-        if (MasterdataManager.Get<MstShopItemUnlockConditionRecord>(itemInfo.UnlockId) is not { UnlockType: (long)MstShopItemUnlockTypeEnum.LEAGUE } condition)
+        var condition = MasterdataManager.Get<MstShopItemUnlockConditionRecord>(itemInfo.UnlockId);
+        if (condition is not { UnlockType: (long)MstShopItemUnlockTypeEnum.LEAGUE })
             return true;
 
         var league = Math.Max(condition.UnlockVal, MasterdataManager.Get<MstCardRecord>(cardId)?.ReleaseRank ?? 0);
@@ -93,7 +94,9 @@ public static partial class ShopUtil
             return false;
 
         // Of a card that he can play already, only the offer waits for that league.
-        lockComment = Message.Get(HomeDataManager.CheckRank(cardId) ? MstMessageEnum.ShopUnlockLeague : MstMessageEnum.UnlockLeague, NameOf(league));
+        lockComment = Message.Get(
+            HomeDataManager.CheckRank(cardId) ? MstMessageEnum.ShopUnlockLeague : MstMessageEnum.UnlockLeague,
+            NameOf(league));
         return true;
     }
 
@@ -102,7 +105,8 @@ public static partial class ShopUtil
         Message.Get(MstMessageEnum.UnlockLeague, InOnePiece(MasterdataManager.Get<MstCardRecord>(cardId)?.GetUnlockLeagueRecord()));
 
     /// <summary>Locks what the server sells only from a league on.</summary>
-    internal static void LockByLeague(ref ShopCommonData data, bool isBuyable, BuyableConditionEnum condition, long league, long maxLeagueRank)
+    internal static void LockByLeague(
+        ref ShopCommonData data, bool isBuyable, BuyableConditionEnum condition, long league, long maxLeagueRank)
     {
         data.IsLocked = !isBuyable && condition == BuyableConditionEnum.LEAGUE_UNLOCK && league > 0 && maxLeagueRank < league;
         data.LockComment = data.IsLocked ? Message.Get(MstMessageEnum.ShopUnlockLeague, NameOf(league)) : "";
@@ -115,7 +119,8 @@ public static partial class ShopUtil
         return [.. items ?? [], .. gifts ?? []];
     }
 
-    internal static ItemModel? GetMainCardpack(List<ItemModel>? items) => items?.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK);
+    internal static ItemModel? GetMainCardpack(List<ItemModel>? items) =>
+        items?.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK);
 
     private static string? NameOf(long league) => InOnePiece(MasterdataManager.Get<MstLeagueIdRecord>(league));
 

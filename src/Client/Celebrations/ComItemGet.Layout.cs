@@ -54,7 +54,11 @@ public sealed partial class ComItemGet
     {
         Tracks =
         [
-            new AnimationTrack { Target = _contents, Clips = [new AnimationClip(0, Motions.FadeIn()), new AnimationClip(End, Motions.FadeOut())] },
+            new AnimationTrack
+            {
+                Target = _contents,
+                Clips = [new AnimationClip(0, Motions.FadeIn()), new AnimationClip(End, Motions.FadeOut())],
+            },
             .. Enumerable.Range(0, Places).Select(place => new AnimationTrack
             {
                 Name = TrackOf(place), Clips = [new AnimationClip(0, Motions.Grow(Entrance).Delay(Apart * Math.Min(place + 1, MostShown)))],
@@ -69,7 +73,7 @@ public sealed partial class ComItemGet
                 Clips =
                 [
                     new SkipPlayableClip { Start = 0, Duration = AllIn, Receiver = CheckSkip },
-                    // Long frames look ahead, and mustn't see it go.
+                    // It waits so long before the end that not even the longest frame runs past it.
                     new SkipPlayableClip { Start = Wait, Duration = End - Time.LongestDelta - Wait, Receiver = CheckSkip, WaitSkip = true },
                 ],
             },

@@ -17,7 +17,8 @@ public sealed class LevelUpItemPlayerStatus : Element
     /// <param name="levelUp">The gain; empty if there is none.</param>
     public void Init(MstStatusTypeEnum type, int prev, int next, string levelUp)
     {
-        (_prev, _next) = (prev.ToString(CultureInfo.InvariantCulture), next.ToString(CultureInfo.InvariantCulture));
+        _prev = prev.ToString(CultureInfo.InvariantCulture);
+        _next = next.ToString(CultureInfo.InvariantCulture);
         _row.InitData(type, MasterdataManager.Get<MstStatusTypeRecord>((long)type)?.DispName ?? "", _prev, levelUp);
     }
 

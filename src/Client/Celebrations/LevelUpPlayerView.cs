@@ -28,12 +28,18 @@ public sealed class LevelUpPlayerView : LevelUpViewBase
                     _profileIcon.Reveal(picture);
             });
         ShowLevel(player.UserName, player.Level);
-        var (before, now) = (ProfileDialogUnitParam.GetParamContainerList(player.Level - 1), ProfileDialogUnitParam.GetParamContainerList(player.Level));
-        ShowStatus(Words.Of("タワー"), 0, (MstStatusTypeEnum.Hp, before[0].Hp, now[0].Hp), (MstStatusTypeEnum.Damage, before[0].Damage, now[0].Damage));
+        var before = ProfileDialogUnitParam.GetParamContainerList(player.Level - 1);
+        var now = ProfileDialogUnitParam.GetParamContainerList(player.Level);
+        ShowStatus(
+            Words.Of("タワー"), 0,
+            (MstStatusTypeEnum.Hp, before[0].Hp, now[0].Hp),
+            (MstStatusTypeEnum.Damage, before[0].Damage, now[0].Damage));
         ShowStatus(Words.Of("キャノン"), 3, (MstStatusTypeEnum.Damage, before[1].Damage, now[1].Damage));
         ShowStatus(
-            Words.Of("ミニオン"), 6, (MstStatusTypeEnum.Hp, before[2].Hp, now[2].Hp),
-            (MstStatusTypeEnum.Damage, before[2].Damage, now[2].Damage), (MstStatusTypeEnum.Rush, before[2].TowerDamage, now[2].TowerDamage));
+            Words.Of("ミニオン"), 6,
+            (MstStatusTypeEnum.Hp, before[2].Hp, now[2].Hp),
+            (MstStatusTypeEnum.Damage, before[2].Damage, now[2].Damage),
+            (MstStatusTypeEnum.Rush, before[2].TowerDamage, now[2].TowerDamage));
     }
 
     protected override IEnumerator Explain()
@@ -48,7 +54,11 @@ public sealed class LevelUpPlayerView : LevelUpViewBase
     /// <param name="params">What it can do, before and now.</param>
     private void ShowStatus(string title, int first, params (MstStatusTypeEnum Type, int Before, int Now)[] @params)
     {
-        var rows = Sheet.Add(new Column { Back = Art.Paper, Padding = new Border(14, 8), Align = Align.Stretch, Children = [new Label(title) { Font = Fonts.Caption, Height = 26 }] });
+        var rows = Sheet.Add(new Column
+        {
+            Back = Art.Paper, Padding = new Border(14, 8), Align = Align.Stretch,
+            Children = [new Label(title) { Font = Fonts.Caption, Height = 26 }],
+        });
         foreach (var (index, (type, before, now)) in @params.Index())
         {
             var row = rows.Add(new LevelUpItemPlayerStatus());

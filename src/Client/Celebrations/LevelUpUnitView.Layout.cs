@@ -26,12 +26,17 @@ public sealed partial class LevelUpUnitView
         Hero.Add(_cardImage);
         Hero.Add(_cardAddImage);
         Hero.Add(_model);
-        Sheet.Add(new Row { Height = 34, Gap = 8, Align = Align.Center, Children = [_lvGauge, new Row { Align = Align.End, Children = [_lvCurrent, _lvNeed] }] });
+        Sheet.Add(new Row
+        {
+            Height = 34, Gap = 8, Align = Align.Center,
+            Children = [_lvGauge, new Row { Align = Align.End, Children = [_lvCurrent, _lvNeed] }],
+        });
         Sheet.Add(_unitStatusRoot);
     }
 
     private static Image MakeEcho(float delay) => new()
     {
-        Stretch = 0, PreserveAspect = true, Enabled = false, With = [new ClipPlayer { Clips = [(Motions.Hidden with { Length = delay }).Then(_echo)] }],
+        Stretch = 0, PreserveAspect = true, Enabled = false,
+        With = [new ClipPlayer { Clips = [(Motions.Hidden with { Length = delay }).Then(_echo)] }],
     };
 }

@@ -63,7 +63,8 @@ public sealed partial class LevelUpUnitView : LevelUpViewBase
     private void ShowStatus(MstCardRecord card, int level)
     {
         ShowLevel(card.Name, level);
-        var lines = UnitStatusCollector.GetCardStatusList(card.Id, level - 1).Concat(DrawStatusCollector.GetDrawStatusList(card.Id, level - 1));
+        var lines = UnitStatusCollector.GetCardStatusList(card.Id, level - 1)
+            .Concat(DrawStatusCollector.GetDrawStatusList(card.Id, level - 1));
         foreach (var line in lines.Where(line => line.IsGrowParam).Take(MostLines))
         {
             var row = UnitStatusCollector.InstantiateUnitStatus(_unitStatusRoot, line, infoButton: false, lvUp: true);
@@ -74,7 +75,9 @@ public sealed partial class LevelUpUnitView : LevelUpViewBase
 
     private IEnumerator LoadModel(MstCardRecord card)
     {
-        _stage.Sprite = card.IsTower() ? Art.PodiumTower : card.GetActiveArea() == MstActiveAreaEnum.AIR ? Art.PodiumAir : Art.Podium;
+        _stage.Sprite = card.IsTower() ? Art.PodiumTower
+            : card.GetActiveArea() == MstActiveAreaEnum.AIR ? Art.PodiumAir
+            : Art.Podium;
         _studio = ModelStudioManager.CreateStudio(new() { Type = ModelStudioOption.DispType.Dialog, Width = 920, Height = 920 });
         _studio.LoadAsync(card.Id, 0);
         _model.Picture = _studio.GetRenderTarget().RenderTexture;

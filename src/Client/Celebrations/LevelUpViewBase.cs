@@ -32,7 +32,11 @@ public abstract class LevelUpViewBase : Element
 
     private readonly Label _lvBefore = new() { Font = Fonts.Display };
     private readonly Label _lvAfter = new() { Font = Fonts.Display with { Size = 84, Color = Inks.Gold } };
-    private readonly PlainLabel _name = new() { X = -HeroPlace, Y = -304, Width = 560, Height = 56, Font = Fonts.Display with { Size = 42 }, Fit = (22, 42), Alignment = Anchor.MiddleCenter };
+    private readonly PlainLabel _name = new()
+    {
+        X = -HeroPlace, Y = -304, Width = 560, Height = 56, Font = Fonts.Display with { Size = 42 },
+        Fit = (22, 42), Alignment = Anchor.MiddleCenter,
+    };
     private bool _skip;
     private bool _skipAll;
 
@@ -44,7 +48,11 @@ public abstract class LevelUpViewBase : Element
             Height = 92, Gap = 16, Align = Align.Center, Pack = Align.Center,
             Children = [new Words("レベル") { Font = Fonts.Title }, _lvBefore, new Image(Art.IconNext) { Width = 40, Height = 40 }, _lvAfter],
         };
-        Sheet = new Column { X = HeroPlace + 10, Y = -74, Width = 560, Height = 520, Pack = Align.Center, Align = Align.Stretch, Gap = 8, Children = [levels] };
+        Sheet = new Column
+        {
+            X = HeroPlace + 10, Y = -74, Width = 560, Height = 520, Pack = Align.Center, Align = Align.Stretch, Gap = 8,
+            Children = [levels],
+        };
         _block = new Celebration(Inks.Leaf, Words.Of("レベルアップ！"), Hero) { Place = new(-HeroPlace, -50) };
         _skipButton = new OvButton(OnSkipButton) { Stretch = 0, With = [new HitArea()] };
         Children = [_block, _name, Sheet, _skipButton, _tapToNext];
@@ -115,7 +123,8 @@ public abstract class LevelUpViewBase : Element
         _skipButton.SetEnable(false);
     }
 
-    protected void ShowLevel(string? name, int level) => (_name.Text, _lvBefore.Text, _lvAfter.Text) = (name ?? "", Write(level - 1), Write(level));
+    protected void ShowLevel(string? name, int level) =>
+        (_name.Text, _lvBefore.Text, _lvAfter.Text) = (name ?? "", Write(level - 1), Write(level));
 
     /// <summary>Has room for who has grown.</summary>
     protected Panel Hero { get; } = new() { Width = 460, Height = 460 };
@@ -134,7 +143,8 @@ public abstract class LevelUpViewBase : Element
 
     private static string LineAt(int index) => $"Status_{index}";
 
-    private static AnimationTrack Move(string name, Element? part, params AnimationClip[] clips) => new() { Name = name, Target = part, Clips = clips };
+    private static AnimationTrack Move(string name, Element? part, params AnimationClip[] clips) =>
+        new() { Name = name, Target = part, Clips = clips };
 
     /// <summary>Plays a timeline to its end, which the first tap brings nearer.</summary>
     private IEnumerator Run(TimelinePlayer director, bool canSkip, Action? jumped, Action<float>? showRest = null)
@@ -163,7 +173,10 @@ public abstract class LevelUpViewBase : Element
             Move("Name", _name, new AnimationClip(0, Motions.Hidden), new AnimationClip(0.3, Motions.Pop())),
             Move("Sheet", Sheet, new AnimationClip(0, Motions.SlideIn(x: 760, seconds: 0.35f).Delay(0.1f))),
             Move("Level", _lvAfter, new AnimationClip(0, Motions.Hidden), new AnimationClip(0.55, Motions.Grow(0.4f))),
-            .. Enumerable.Range(0, MostLines).Select(line => Move(LineAt(line), null, new AnimationClip(0, Motions.Hidden), new AnimationClip(0.4 + 0.06 * line, Motions.Pop()))),
+            .. Enumerable.Range(0, MostLines)
+                .Select(line => Move(
+                    LineAt(line), null, new AnimationClip(0, Motions.Hidden),
+                    new AnimationClip(0.4 + 0.06 * line, Motions.Pop()))),
         ],
     };
 
@@ -172,7 +185,8 @@ public abstract class LevelUpViewBase : Element
         LeastDuration = Departure,
         Tracks =
         [
-            .. Enumerable.Range(0, MostLines).Select(line => Move(LineAt(line), null, new AnimationClip(0.02 * line, Motions.Vanish(0.15f)))),
+            .. Enumerable.Range(0, MostLines)
+                .Select(line => Move(LineAt(line), null, new AnimationClip(0.02 * line, Motions.Vanish(0.15f)))),
             Move("Name", _name, new AnimationClip(0.15, Motions.Vanish(0.2f))),
             Move("Sheet", Sheet, new AnimationClip(0.15, Motions.SlideOut(x: 900, seconds: 0.3f))),
         ],

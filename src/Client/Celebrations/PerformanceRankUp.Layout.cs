@@ -14,7 +14,10 @@ public sealed partial class PerformanceRankUp
     /// <summary>From one star of an emblem to the next.</summary>
     private const float StarStep = EmblemSize * 34 / 128;
 
-    private readonly Label _fromToRank = new() { Y = -76, Width = 760, Height = 70, Font = Fonts.Display with { Size = 56 }, Alignment = Anchor.MiddleCenter };
+    private readonly Label _fromToRank = new()
+    {
+        Y = -76, Width = 760, Height = 70, Font = Fonts.Display with { Size = 56 }, Alignment = Anchor.MiddleCenter,
+    };
     private readonly Label _pointNow = new() { Font = Fonts.Title };
     private readonly Label _pointMax = new() { Font = Fonts.Label };
     private readonly Label _congBalloon = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter };
@@ -33,10 +36,17 @@ public sealed partial class PerformanceRankUp
     {
         Stretch = 0;
         var flash = new Image(Color.White) { Stretch = 0 };
-        var emblem = new Panel { Width = EmblemSize, Height = EmblemSize, Children = [_currEmblem, _nullStar_01, _nullStar_02, _nullStar_03] };
+        var emblem = new Panel
+        {
+            Width = EmblemSize, Height = EmblemSize,
+            Children = [_currEmblem, _nullStar_01, _nullStar_02, _nullStar_03],
+        };
         Sky = new Celebration(color, Words.Of("リーグアップ！"), emblem) { Place = new(0, EmblemPlace) };
         Children = [Sky, flash, MakeBody()];
-        _anim = SceneObject.Add(new Animator { States = new() { Start = "In", ["In"] = new Clip((pose, t) => pose[flash].Fade(0.9f * MathF.Sin(t * MathF.PI)), Entrance) } });
+        _anim = SceneObject.Add(new Animator
+        {
+            States = new() { Start = "In", ["In"] = new Clip((pose, t) => pose[flash].Fade(0.9f * MathF.Sin(t * MathF.PI)), Entrance) },
+        });
     }
 
     internal Celebration Sky { get; }
@@ -49,7 +59,11 @@ public sealed partial class PerformanceRankUp
 
     private Panel MakeBody()
     {
-        var congratulation = new Panel { Name = RankUpTimeline.Balloon, Anchor = Anchor.LowerCenter, Y = 8, Width = 640, Height = 72, Children = [new Image(Art.Balloon) { Stretch = 0 }, _congBalloon] };
+        var congratulation = new Panel
+        {
+            Name = RankUpTimeline.Balloon, Anchor = Anchor.LowerCenter, Y = 8, Width = 640, Height = 72,
+            Children = [new Image(Art.Balloon) { Stretch = 0 }, _congBalloon],
+        };
         _congBalloon.Stretch = new Border(24, 8);
         return new Panel
         {
@@ -81,7 +95,11 @@ public sealed partial class PerformanceRankUp
                 Children =
                 [
                     new Label(text) { Font = Fonts.Caption, Width = 216, Height = 28, Fit = (15, 20), Alignment = Anchor.MiddleCenter },
-                    new Row { Height = 50, Gap = 8, Align = Align.Center, Children = [new Image(icon) { Width = 44, Height = 44 }, _value, _arrow, _diff] },
+                    new Row
+                    {
+                        Height = 50, Gap = 8, Align = Align.Center,
+                        Children = [new Image(icon) { Width = 44, Height = 44 }, _value, _arrow, _diff],
+                    },
                 ],
             };
         }

@@ -52,7 +52,8 @@ public sealed partial class PerformanceRankUp : Element
         gameObjectTap = goTap;
         BackKey.Bans.RemoveReferenceAll(this);
         BackKey.Bans.AddReference(this);
-        (_currParam, _prevParam) = (LeagueDialogRankDown.CalcLeagueParam(leagueID), LeagueDialogRankDown.CalcLeagueParam(leagueID - 1));
+        _currParam = LeagueDialogRankDown.CalcLeagueParam(leagueID);
+        _prevParam = LeagueDialogRankDown.CalcLeagueParam(leagueID - 1);
         _fromToRank.Text = _currParam.Name;
         _pointNow.Text = Write(rankPoint);
         _pointMax.Text = "/" + Write(DataManager.GetNextLeagueReachPoint(leagueID - 1));
@@ -110,7 +111,10 @@ public sealed partial class PerformanceRankUp : Element
 
         _arenaLoadState = ArenaLoadState.Update;
         if (ArenaModelManager.Exists)
-            ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, UserDataSingleton.Instance.userData.LeagueId, MstRivalGroupEnum.INVALID);
+        {
+            var league = UserDataSingleton.Instance.userData.LeagueId;
+            ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
+        }
         _arenaLoadState = ArenaLoadState.Done;
     }
 

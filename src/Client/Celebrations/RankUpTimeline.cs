@@ -28,7 +28,9 @@ public static class RankUpTimeline
         director.SetMute(left, true);
         foreach (var (name, child, hasRisen) in new[]
         {
-            ("PlayerLv", "01_PlayerLv", rankUp.PlayerLevelMaxArrow), ("CardLv", "02_CardLv", rankUp.CardLevelMaxArrow), ("DrawUnit", "03_DrawUnit", rankUp.DrawUnitNumArrow),
+            ("PlayerLv", "01_PlayerLv", rankUp.PlayerLevelMaxArrow),
+            ("CardLv", "02_CardLv", rankUp.CardLevelMaxArrow),
+            ("DrawUnit", "03_DrawUnit", rankUp.DrawUnitNumArrow),
         })
         {
             director.SetMute("Audio_" + name, !hasRisen);
@@ -53,7 +55,11 @@ public static class RankUpTimeline
             Tracks.Show("Activation_1", null, 0, End),
             Tracks.Show("Activation_Tap", null, 0, End),
             Tracks.Move("Animation_Sky", null, Leaves, Motions.FadeOut(0.3f)),
-            new AnimationTrack { Name = "Animation_3", Clips = [new AnimationClip(0, Alone(Motions.Grow(0.4f))), new AnimationClip(Leaves, Alone(Motions.Shrink(0.25f)))] },
+            new AnimationTrack
+            {
+                Name = "Animation_3",
+                Clips = [new AnimationClip(0, Alone(Motions.Grow(0.4f))), new AnimationClip(Leaves, Alone(Motions.Shrink(0.25f)))],
+            },
             new AnimationTrack
             {
                 Name = "Animation_3_1",
@@ -66,7 +72,11 @@ public static class RankUpTimeline
             },
             .. Risen("PlayerLv", 3), .. Risen("CardLv", 3.6), .. Risen("DrawUnit", 4.2),
             Tracks.Show("Activation_StarEffect", null, 2.2, End),
-            new AnimationTrack { Name = "Animation_StarEffect", Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(2.2, Motions.Grow(0.4f))] },
+            new AnimationTrack
+            {
+                Name = "Animation_StarEffect",
+                Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(2.2, Motions.Grow(0.4f))],
+            },
             Tracks.Sound("Audio_Congratulation_Voice", Audio.VoiceConstants.voice_congratulation, Congratulation),
         ],
     };

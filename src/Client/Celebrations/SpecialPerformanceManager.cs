@@ -31,7 +31,8 @@ public sealed partial class SpecialPerformanceManager : SingletonBehaviour<Speci
         var name = MasterdataManager.Get<MstShopVipRecord>(pass.VipId)?.DispName;
         return ShowItemGet(new()
         {
-            ItemList = itemList, Title = Message.Get(MstMessageEnum.VipLoginBonusTitle, name), MessageTitle = Message.Get(MstMessageEnum.VIPReceive, name),
+            ItemList = itemList, Title = Message.Get(MstMessageEnum.VipLoginBonusTitle, name),
+            MessageTitle = Message.Get(MstMessageEnum.VIPReceive, name),
             Message = AppTimeUtil.CreateDayMessage(pass.LimitDateTime - TimeUtil.ServerTime), Vip = true,
         });
     }

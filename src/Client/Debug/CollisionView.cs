@@ -17,7 +17,8 @@ public sealed class CollisionView : QelBehaviour
     /// <summary>Bit n shows layer n.</summary>
     public int LayerMaskValue { get; set; } = -1;
 
-    public static void DrawGui(SceneObject target) => (target.Get<RectTransformView>() is var view && view.IsAlive() ? view : target.Add(new RectTransformView())).Touch();
+    public static void DrawGui(SceneObject target) =>
+        (target.Get<RectTransformView>() is var view && view.IsAlive() ? view : target.Add(new RectTransformView())).Touch();
 
     protected override void OnCreated() => SceneObject.SurvivesSceneLoads = true;
 

@@ -24,7 +24,10 @@ public static class DebugLinkLeague
 
         _dummyRoom.Users = [user];
         DialogManager.OpenModeless(
-            new Dialog.Element<RoomMatchMain>(MstMessageEnum.Message_00127, () => new RoomMatchMain()) { ContentsInit = room => room.OpenRoomMatchEntryWait(_dummyRoom) },
+            new Dialog.Element<RoomMatchMain>(MstMessageEnum.Message_00127, () => new RoomMatchMain())
+            {
+                ContentsInit = room => room.OpenRoomMatchEntryWait(_dummyRoom),
+            },
             DialogManager.DialogType.App);
     }
 }

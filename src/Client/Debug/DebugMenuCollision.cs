@@ -40,7 +40,9 @@ public static class DebugMenuCollision
                 continue;
 
             var bit = 1 << layer;
-            view.LayerMaskValue = DebugGui.Toggle((view.LayerMaskValue & bit) != 0, name) ? view.LayerMaskValue | bit : view.LayerMaskValue & ~bit;
+            view.LayerMaskValue = DebugGui.Toggle((view.LayerMaskValue & bit) != 0, name)
+                ? view.LayerMaskValue | bit
+                : view.LayerMaskValue & ~bit;
         }
     }
 }

@@ -25,7 +25,11 @@ public sealed class RectTransformView : Component
     public void DrawGui(GraphicMesh mesh, Vector2 origin)
     {
         if (_touched >= Time.FrameCount - 1 && _screenRect.Size is { X: > 0, Y: > 0 })
-            mesh.AddQuad(new Area(_screenRect.X + origin.X, _screenRect.Y + origin.Y, _screenRect.Width, _screenRect.Height), default, _color.ToBytes());
+        {
+            mesh.AddQuad(
+                new Area(_screenRect.X + origin.X, _screenRect.Y + origin.Y, _screenRect.Width, _screenRect.Height),
+                default, _color.ToBytes());
+        }
     }
 
     /// <summary>It is still wanted.</summary>

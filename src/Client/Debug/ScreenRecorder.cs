@@ -8,13 +8,18 @@ public sealed class ScreenRecorder : Component
     private int _frameCount;
 
     /// <summary>
-    /// What the names of its files begin with. Else there is a folder for each recording among the player's files, where there is
-    /// always a place to write.
+    /// What the names of its files begin with. If it isn't set,
+    /// each recording gets a folder of its own among the player's files.
     /// </summary>
     public string Path { get; init; } = System.IO.Path.Combine(
-        Folders.Data, "Capture", DateTime.UtcNow.ToLocalTime().ToString(CultureInfo.InvariantCulture).Replace('/', '_').Replace(':', '_'), "frame");
+        Folders.Data, "Capture",
+        DateTime.UtcNow.ToLocalTime().ToString(CultureInfo.InvariantCulture).Replace('/', '_').Replace(':', '_'),
+        "frame");
 
-    /// <summary>One of so many frames. If it is each, all of them count the same, however long they take, so that motions are right.</summary>
+    /// <summary>
+    /// Of so many frames one is kept. With 1 each frame counts the same time,
+    /// however long it takes to write, so that motions stay smooth.
+    /// </summary>
     public int Every { get; init; } = 1;
 
     /// <summary>Writes what shows, if there is a file for it.</summary>

@@ -10,7 +10,12 @@ internal sealed class Arrival
 
     /// <summary>Beginners are led on by the tutorial.</summary>
     public IEnumerable<Func<IEnumerator>> Steps =>
-        [StartFooter, AskForMissions, LoadPages, LoadArena, .. TutorialManager.IsFinished() ? [OpenCurtain, .. News] : (Func<IEnumerator>[])[PrepareTour, OpenCurtain, AllowTouches, BeginTour]];
+        [
+            StartFooter, AskForMissions, LoadPages, LoadArena,
+            .. TutorialManager.IsFinished()
+                ? [OpenCurtain, .. News]
+                : (Func<IEnumerator>[])[PrepareTour, OpenCurtain, AllowTouches, BeginTour],
+        ];
 
     private IEnumerable<Func<IEnumerator>> News =>
     [
@@ -49,16 +54,17 @@ internal sealed class Arrival
         if (HomeSequence.LoginFlag)
             HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League);
         yield return HomeMultiSceneManager.Instance.LoadScene();
-        Audio.Bgm.Play(LeagueManager.AwakeDialogType is >= LeagueManager.DialogType.WatchingLiveDialog and <= LeagueManager.DialogType.WatchingHistoryDialog
-            ? Audio.BgmConstants.bgm_wtv
-            : Audio.BgmConstants.bgm_home);
+        var isWatching = LeagueManager.AwakeDialogType
+            is >= LeagueManager.DialogType.WatchingLiveDialog and <= LeagueManager.DialogType.WatchingHistoryDialog;
+        Audio.Bgm.Play(isWatching ? Audio.BgmConstants.bgm_wtv : Audio.BgmConstants.bgm_home);
         // Only windows and performances are touched until all is told.
         MenuTouchManager.SetActiveTouchBlock(true);
     }
 
     /// <summary>The stadium's picture stands in for its models until they are there.</summary>
     private static IEnumerator LoadArena() =>
-        ArenaModelManager.Instance.LoadArenaImage(DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId), MstRivalGroupEnum.INVALID);
+        ArenaModelManager.Instance.LoadArenaImage(
+            DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId), MstRivalGroupEnum.INVALID);
 
     private IEnumerator OpenCurtain()
     {
@@ -150,8 +156,10 @@ internal sealed class Arrival
         foreach (var pass in _endingPasses.TakeWhile(_ => HomeSequence.Instance.JumpPage == -1))
         {
             var name = MasterdataManager.Get<MstShopVipRecord>(pass.VipId)?.DispName;
-            yield return DialogManager.OpenModal(
-                new Dialog.Element(Message.Get(MstMessageEnum.VipLoginBonusTitle, name), Message.Get(MstMessageEnum.VipLoginBonusEnd, name)).Cancel());
+            var message = new Dialog.Element(
+                Message.Get(MstMessageEnum.VipLoginBonusTitle, name),
+                Message.Get(MstMessageEnum.VipLoginBonusEnd, name));
+            yield return DialogManager.OpenModal(message.Cancel());
         }
     }
 

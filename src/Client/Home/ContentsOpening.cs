@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>Opens what belongs to the player's league. What is new stays closed until the player is told of it, once.</summary>
 internal static class ContentsOpening
 {
-    // What has opened is looked at for so long, and then until a tap.
+    // How long the player sees what has opened: in any case, and then until a tap.
     private const float SecondsToSee = 1.5f;
     private const float SkippableSeconds = 2;
 
@@ -25,7 +25,8 @@ internal static class ContentsOpening
         {
             var isNew = isUntold && content.IsReachLeagueNow(league) && !Config.Prefs.GetBool(ToldKey(league, content));
             content.SetEnable(content.IsReachLeague(league) && !isNew);
-            FooterManager.Instance.NeedPerformance |= isNew && (MstContentsUnlockEnum)content.Id is (MstContentsUnlockEnum.RIVAL_LEAGUE or MstContentsUnlockEnum.TRI_ARENA);
+            FooterManager.Instance.NeedPerformance |= isNew
+                && (MstContentsUnlockEnum)content.Id is (MstContentsUnlockEnum.RIVAL_LEAGUE or MstContentsUnlockEnum.TRI_ARENA);
             hasNew |= isNew;
         }
 
@@ -41,7 +42,8 @@ internal static class ContentsOpening
             yield break;
 
         Audio.Se.Play(Audio.SeConstants.se_unlock);
-        var message = $"{Message.Get(MstMessageEnum.UnlockService).TrimEnd()}\n{string.Join('\n', contents.Select(content => content.Name))}";
+        var message =
+            $"{Message.Get(MstMessageEnum.UnlockService).TrimEnd()}\n{string.Join('\n', contents.Select(content => content.Name))}";
         yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.UnlockServiceTitle), message).Ok());
         foreach (var content in contents)
         {

@@ -29,7 +29,10 @@ public static class HomeDialogs
             {
                 ContentsInit = contents => contents.Init(data),
             });
-            yield return CardPackOpenManager.Instance.Open((isEvent ? DataManager.Instance.EventLoginRewards?.GetValueOrDefault(data.Id) : DataManager.Instance.LoginRewards) ?? []);
+            var rewards = isEvent
+                ? DataManager.Instance.EventLoginRewards?.GetValueOrDefault(data.Id)
+                : DataManager.Instance.LoginRewards;
+            yield return CardPackOpenManager.Instance.Open(rewards ?? []);
         }
     }
 }

@@ -37,7 +37,10 @@ public static class HomeMarkers
         public static void SetOptionBatch()
         {
             if (FooterManager.Exists)
-                FooterManager.Instance.SetBatch(FooterManager.MenuType.Option, CommonBatch.Type.Special, (int)DataManager.Instance.PresentCount);
+            {
+                FooterManager.Instance.SetBatch(
+                    FooterManager.MenuType.Option, CommonBatch.Type.Special, (int)DataManager.Instance.PresentCount);
+            }
         }
 
         /// <summary>Calls the player to the shop until he has bought something there that day.</summary>
@@ -81,15 +84,24 @@ public static class HomeMarkers
         public static void SetTutorialBalloon()
         {
             if (UserDataSingleton.Instance.userData.Level <= 1 && IsDue(FooterManager.DECK_BALLOON_KEY))
-                FooterManager.Instance.OpenBalloon(FooterManager.MenuType.Deck, Message.Get(MstMessageEnum.DeckLvUpBalloon), () => Note(FooterManager.DECK_BALLOON_KEY));
+            {
+                FooterManager.Instance.OpenBalloon(
+                    FooterManager.MenuType.Deck, Message.Get(MstMessageEnum.DeckLvUpBalloon),
+                    () => Note(FooterManager.DECK_BALLOON_KEY));
+            }
         }
     }
 
     private static MstMessageEnum? FindTeamNews()
     {
         var (player, team) = (UserDataSingleton.Instance.userData, TeamSceneParameters.Instance);
-        if (player.BelongTeam || MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.TEAM)?.IsReachLeague(player.LeagueId) != true)
-            return team.CanGetTrophyReward() ? MstMessageEnum.FooterTeamReward : team.IsCompletedTeamMission() ? MstMessageEnum.FooterTeamMission : null;
+        if (player.BelongTeam
+            || MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.TEAM)?.IsReachLeague(player.LeagueId) != true)
+        {
+            return team.CanGetTrophyReward() ? MstMessageEnum.FooterTeamReward
+                : team.IsCompletedTeamMission() ? MstMessageEnum.FooterTeamMission
+                : null;
+        }
         if (!IsDue(FooterManager.TEAM_BALLOON_KEY))
             return null;
 

@@ -17,7 +17,8 @@ public static class HomeScenes
     ];
 
     /// <summary>Two events share this page: each has it while it is on.</summary>
-    private static IEnumerable<SceneObject> BuildRivals() => RivalSlot.IsForTriArena ? new TriArenaManager().Build() : new RivalManager().Build();
+    private static IEnumerable<SceneObject> BuildRivals() =>
+        RivalSlot.IsForTriArena ? new TriArenaManager().Build() : new RivalManager().Build();
 
     private static IEnumerable<SceneObject> BuildHome() => [.. BuildScreen(), new HomeSequence().SceneObject];
 
@@ -26,12 +27,24 @@ public static class HomeScenes
     {
         var header = new HeaderManager();
         var footer = new FooterManager(header.Option);
-        // It looks at nothing but pages, far from everything else.
-        var eye = new Camera { Enabled = false, IsOrthographic = true, Background = Color.Clear, Transform = { LocalPosition = new(0, -5000, 0) } };
+        // Takes the pictures of pages, far from everything else that it could see.
+        var eye = new Camera
+        {
+            Enabled = false, IsOrthographic = true, Background = Color.Clear,
+            Transform = { LocalPosition = new(0, -5000, 0) },
+        };
         return
         [
-            new SceneObject("Home") { With = [new HomeMultiSceneManager(), new HomeDialogManager(), new HomeDataManager(), new ProtocolHome(), new MissionDataSingleton()] },
-            new ArenaModelManager { MayLoad = () => !footer.FooterAnimator.IsAnimation }.SceneObject, new HomeCameraActiveManager().SceneObject, eye.SceneObject, new HomeCapture { Camera = eye }.SceneObject,
+            new SceneObject("Home")
+            {
+                With =
+                [
+                    new HomeMultiSceneManager(), new HomeDialogManager(), new HomeDataManager(),
+                    new ProtocolHome(), new MissionDataSingleton(),
+                ],
+            },
+            new ArenaModelManager { MayLoad = () => !footer.FooterAnimator.IsAnimation }.SceneObject,
+            new HomeCameraActiveManager().SceneObject, eye.SceneObject, new HomeCapture { Camera = eye }.SceneObject,
             header.SceneObject, footer.SceneObject, new MenuTouchManager().SceneObject,
             new SpecialPerformanceManager().SceneObject,
             new HomeMatcihngManager().SceneObject, new PictureDialogManager().SceneObject,

@@ -40,9 +40,16 @@ public sealed partial class HomeSequence
         {
             Jump();
             if (!BackKey.Bans.IsExistsReference && !IsLeaving && BackKey.Push(callback: null))
+            {
                 yield return GoBack();
-            else if (!IsLeaving && Connecting.Instance.IsSlow && DialogManager.Instance.NowOpenSystemDialogNum == 0 && Input.WentDown(Key.Escape))
+            }
+            else if (!IsLeaving
+                && Connecting.Instance.IsSlow
+                && DialogManager.Instance.NowOpenSystemDialogNum == 0
+                && Input.WentDown(Key.Escape))
+            {
                 yield return OfferWayOut();
+            }
             yield return null;
         }
     }
@@ -82,10 +89,15 @@ public sealed partial class HomeSequence
     }
 
     /// <summary>Gives way to whatever opens over it.</summary>
-    private static IEnumerator OpenExitTitleDialog() => AskForTitle(DialogManager.DialogType.App, static () => BackKey.Bans.IsExistsReference);
+    private static IEnumerator OpenExitTitleDialog() =>
+        AskForTitle(DialogManager.DialogType.App, static () => BackKey.Bans.IsExistsReference);
 
-    /// <summary>A silent server must not hold the player. The question lies over the block of touches, and goes when the answer comes.</summary>
-    private static IEnumerator OfferWayOut() => AskForTitle(DialogManager.DialogType.System, static () => !Connecting.Instance.DispLoadingIcon);
+    /// <summary>
+    /// A silent server must not hold the player.
+    /// The question lies over the block of touches, and goes when the answer comes.
+    /// </summary>
+    private static IEnumerator OfferWayOut() =>
+        AskForTitle(DialogManager.DialogType.System, static () => !Connecting.Instance.DispLoadingIcon);
 
     private static IEnumerator AskForTitle(DialogManager.DialogType type, Func<bool> isOver)
     {

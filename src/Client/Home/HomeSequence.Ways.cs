@@ -15,7 +15,9 @@ public sealed partial class HomeSequence : IWays
 
     void IWays.OpenPass(long vipId)
     {
-        (JumpShopNo, JumpShopTab, JumpVipId) = ((int)ShopUiButtonType.CrystalGoldVip, (int)ShopCrystalGoldTabType.Vip, vipId);
+        JumpShopNo = (int)ShopUiButtonType.CrystalGoldVip;
+        JumpShopTab = (int)ShopCrystalGoldTabType.Vip;
+        JumpVipId = vipId;
         GoTo(HomeMultiSceneManager.Scene.Shop);
     }
 

@@ -19,7 +19,7 @@ public sealed partial class GymInfoButton
         _checkInput = checkInput;
         (Width, Height) = (255, 175);
         _rewardCard.Transform.LocalScale = Vector3.One * 0.72f;
-        // How many there are stands in the window.
+        // The numbers are told in the window.
         foreach (var count in new[] { _rewardItem.Num, _rewardCard.CountText }.OfType<Label>())
             count.IsShown = false;
         var number = new Row { Width = 108, Height = 62, Children = [_txtMissionNo, _txtMissionNum] };
@@ -33,7 +33,10 @@ public sealed partial class GymInfoButton
                 Children =
                 [
                     new Row { Align = Align.Center, Children = [number, reward] },
-                    new Label(Message.Get(MstMessageEnum.BeginnerMission)) { Font = Fonts.Tag, Width = 190, Height = 30, Fit = (15, 24), Alignment = Anchor.MiddleCenter },
+                    new Label(Message.Get(MstMessageEnum.BeginnerMission))
+                    {
+                        Font = Fonts.Tag, Width = 190, Height = 30, Fit = (15, 24), Alignment = Anchor.MiddleCenter,
+                    },
                 ],
             },
         };

@@ -87,7 +87,10 @@ public sealed partial class GymInfoButton : QelElement
         {
             yield return story.WaitForTag(gym.Tagname ?? "");
             var isOpen = true;
-            TutorialManager.ShowPicture(gym.Title ?? "", new[] { gym.Image, gym.Image2 }.OfType<string>().Where(image => image.Length > 0), () => isOpen = false);
+            TutorialManager.ShowPicture(
+                gym.Title ?? "",
+                new[] { gym.Image, gym.Image2 }.OfType<string>().Where(image => image.Length > 0),
+                () => isOpen = false);
             yield return Wait.Until(() => !isOpen);
             yield return null;
         }
@@ -100,11 +103,19 @@ public sealed partial class GymInfoButton : QelElement
         ? DramaManager.Instance.Play(Enum.TryParse<MstTutorialDramaEnum>(row.Value, out var story) ? story : MstTutorialDramaEnum.INVALID)
         : null;
 
-    /// <summary>A pack is opened, and everything else handed over. The player's record is adopted also if there is nothing to show.</summary>
+    /// <summary>
+    /// A pack is opened, and everything else handed over.
+    /// The player's record is adopted also if there is nothing to show.
+    /// </summary>
     private static IEnumerator ShowRewardGet(List<ItemModel> rewards, UserData? user)
     {
         if (rewards.Count > 0 && !rewards.Exists(reward => reward.ItemType == MstItemTypeEnum.AUTOCARDPACK))
-            yield return SpecialPerformanceManager.Instance.ShowItemGet(new() { ItemList = rewards, Title = Message.Get(MstMessageEnum.ItemGet) });
+        {
+            yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
+            {
+                ItemList = rewards, Title = Message.Get(MstMessageEnum.ItemGet),
+            });
+        }
         if (user is not null)
             DataManager.Instance.CheckUpdateUserData(user);
         yield return CardPackOpenManager.Instance.Open(rewards);
@@ -150,9 +161,20 @@ public sealed partial class GymInfoButton : QelElement
 
         var type = (MstItemTypeEnum)reward.ItemType;
         if (type is MstItemTypeEnum.ITEM or MstItemTypeEnum.CARD)
-            new MstItemUIInitializer { ItemUI = _rewardItem, ItemUIRoot = _rewardItem.SceneObject, CardUI = _rewardCard, CardUIRoot = _rewardCard.SceneObject }.SetUI(type, reward.ItemId, 1);
-        else if (type is MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK && MasterdataManager.Get<MstCardpackRecord>(reward.ItemId) is { } pack)
-            SpriteManager.Instance.GetItemTreasureIcon(pack, isBig: false, icon => (_rewardCardPack.Sprite, _rewardCardPack.IsShown) = (icon, true));
+        {
+            var cell = new MstItemUIInitializer
+            {
+                ItemUI = _rewardItem, ItemUIRoot = _rewardItem.SceneObject,
+                CardUI = _rewardCard, CardUIRoot = _rewardCard.SceneObject,
+            };
+            cell.SetUI(type, reward.ItemId, 1);
+        }
+        else if (type is MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK
+            && MasterdataManager.Get<MstCardpackRecord>(reward.ItemId) is { } pack)
+        {
+            SpriteManager.Instance.GetItemTreasureIcon(
+                pack, isBig: false, icon => (_rewardCardPack.Sprite, _rewardCardPack.IsShown) = (icon, true));
+        }
     }
 
     private IEnumerator OpenDialog()
@@ -163,7 +185,8 @@ public sealed partial class GymInfoButton : QelElement
         {
             ContentsInit = contents => contents.Init(_curGymId, _maxGymNum),
         };
-        yield return DialogManager.OpenModal(window.Cancel().Ok(Message.Get(MstMessageEnum.ButtonLabelStart), _ => starts = true, "se_fix_01"));
+        yield return DialogManager.OpenModal(
+            window.Cancel().Ok(Message.Get(MstMessageEnum.ButtonLabelStart), _ => starts = true, "se_fix_01"));
         _infoDialogCb?.Invoke(starts);
         if (starts && GymOf(_curGymId) is { } gym)
             yield return ToTutorial((MstBtltutInitparamEnum)gym.Battle);
@@ -171,7 +194,9 @@ public sealed partial class GymInfoButton : QelElement
 
     private static IEnumerator ToTutorial(MstBtltutInitparamEnum index)
     {
-        (TutorialManager.IsGym, TutorialManager.BattleTutorialIndex, TutorialManager.BattleTutorialResult) = (true, index, default);
+        TutorialManager.IsGym = true;
+        TutorialManager.BattleTutorialIndex = index;
+        TutorialManager.BattleTutorialResult = default;
         if (!ServerMediator.Exists)
             Scenes.Place(new ServerMediator().SceneObject);
         var mediator = ServerMediator.Instance.Create(GAME_MODE.Normal, VS_STATE.Vs_Pvc, BattleType.NONE);

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>Explains at home what has just become faster: the first chest that the boost of new players has opened.</summary>
 public static class HomeDramaManager
 {
-    /// <summary>As it was when home looked last; -1 in each run until then.</summary>
+    /// <summary>The number when home last looked; -1 until it has looked.</summary>
     private static long _nowBoostCount = -1;
 
     public static IEnumerator CheckPlayCardPackDrama()

@@ -15,7 +15,8 @@ public sealed partial class LeagueBattleStart
         (Width, Height) = (346, 230);
         _battleStartGold = new Row
         {
-            Anchor = Anchor.LowerCenter, Y = 66, Height = 44, Back = Art.Amount, Padding = new Border(10, 2, 20, 4), Gap = 2, Align = Align.Center, IsShown = false,
+            Anchor = Anchor.LowerCenter, Y = 66, Height = 44, Back = Art.Amount,
+            Padding = new Border(10, 2, 20, 4), Gap = 2, Align = Align.Center, IsShown = false,
             Children = [new Image(Art.IconCoin) { Width = 44, Height = 44 }, _battleStartGoldCurrent, _battleStartGoldMax],
         };
         Children =
@@ -28,7 +29,11 @@ public sealed partial class LeagueBattleStart
                     new Row
                     {
                         Anchor = Anchor.UpperCenter, Y = -42, Gap = 8, Align = Align.Center,
-                        Children = [new Image(Art.IconRival) { Width = 72, Height = 72 }, new Words("バトル") { Font = Fonts.Display, Fit = (24, 54) }],
+                        Children =
+                        [
+                            new Image(Art.IconRival) { Width = 72, Height = 72 },
+                            new Words("バトル") { Font = Fonts.Display, Fit = (24, 54) },
+                        ],
                     },
                     _battleStartGold,
                 ],

@@ -57,7 +57,9 @@ public sealed partial class LeagueBattleStart : QelElement
         if (!_checkInput())
             return;
 
-        var banned = TutorialManager.IsFinished() ? Decks.CheckCanNotUseLeagueDeckIndexes(UserDataSingleton.Instance.userData.LeagueId) : [];
+        var banned = TutorialManager.IsFinished()
+            ? Decks.CheckCanNotUseLeagueDeckIndexes(UserDataSingleton.Instance.userData.LeagueId)
+            : [];
         if (banned.Length == 0)
             StartRoutine(StartNetBattleEnumerator());
         else if (banned.Length >= Decks.GetDeckNum())
@@ -69,7 +71,8 @@ public sealed partial class LeagueBattleStart : QelElement
     protected override void OnUpdate() => UpdateTextDayNum();
 
     private static bool IsBalloonDue() =>
-        TutorialManager.IsFinishedAllGym() && AppTimeUtil.GetNextReloginTime(Config.Prefs.GetTime(GOLD_BOOST_TIME_KEY)) < TimeUtil.ServerTime;
+        TutorialManager.IsFinishedAllGym()
+        && AppTimeUtil.GetNextReloginTime(Config.Prefs.GetTime(GOLD_BOOST_TIME_KEY)) < TimeUtil.ServerTime;
 
     private static void NoteTime()
     {
@@ -124,7 +127,8 @@ public sealed partial class LeagueBattleStart : QelElement
     {
         var list = "DECK " + string.Concat(banned.Select(page => string.Create(CultureInfo.InvariantCulture, $" {page + 1:00}"))) + "\n";
         var allowed = Enumerable.Range(0, Decks.GetDeckNum()).Except(banned).First();
-        var warning = new Dialog.Element(Message.Get(MstMessageEnum.ViolateRegulation), Message.Get(MstMessageEnum.MastersLeagueWarning, list));
+        var warning = new Dialog.Element(
+            Message.Get(MstMessageEnum.ViolateRegulation), Message.Get(MstMessageEnum.MastersLeagueWarning, list));
         DialogManager.OpenModeless(warning.Cancel().Ok(_ =>
         {
             Decks.ChangeSelectDeck(allowed);

@@ -1,6 +1,9 @@
 namespace Qel.Client.App;
 
-/// <summary>Hides on the league page what the player's league hasn't opened yet, and shows the lessons until the last one is done.</summary>
+/// <summary>
+/// Hides on the league page what the player's league hasn't opened yet,
+/// and shows the lessons until the last one is done.
+/// </summary>
 /// <param name="bonusButton">Counts wins towards a pack.</param>
 /// <param name="hblButton">Leads to the live battles.</param>
 /// <param name="gymButton">Leads to the lessons.</param>

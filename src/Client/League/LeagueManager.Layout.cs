@@ -19,7 +19,10 @@ public sealed partial class LeagueManager
     private readonly HomeEntry _missions;
     private readonly HomeEntry _leagues;
     private readonly HomeEntry _news;
-    private readonly Animator _newsAppeal = new() { States = new() { Start = "Wait", ["Wait"] = Motions.Still, ["Call"] = Motions.Swing(6, 1.2f) } };
+    private readonly Animator _newsAppeal = new()
+    {
+        States = new() { Start = "Wait", ["Wait"] = Motions.Still, ["Call"] = Motions.Swing(6, 1.2f) },
+    };
     private readonly HomeEntry _rooms;
     private readonly LiveBattleEntry _liveBattles;
     private readonly MissionSpButtonManager _specialMissions = new();
@@ -41,10 +44,19 @@ public sealed partial class LeagueManager
         _entries = new Row
         {
             Anchor = Anchor.UpperRight, X = -Safe + 8, Y = -HeaderManager.Height, Align = Align.Start,
-            Children = [new Panel { Width = GymInfo.Width, Height = GymInfo.Height, Children = [GymInfo] }, new Column { Children = [_rooms, _specialMissions, _liveBattles] }, new Column { Children = [_missions, _news, _leagues] }],
+            Children =
+            [
+                new Panel { Width = GymInfo.Width, Height = GymInfo.Height, Children = [GymInfo] },
+                new Column { Children = [_rooms, _specialMissions, _liveBattles] },
+                new Column { Children = [_missions, _news, _leagues] },
+            ],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
-        var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 52, Gap = 8, Children = [_cardPacks.View, _bonusCounter] };
+        var packs = new Row
+        {
+            Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 52, Gap = 8,
+            Children = [_cardPacks.View, _bonusCounter],
+        };
         var tower = new Crop { Stretch = new Border(0, TowerBottom, 0, 0), Children = [_leagueRankingManager, _overtaking] };
         _leagueRankingManager.Y = -TowerLine;
         _homeTimeLineManager = LeagueTimelines.Make(tower, _entries, _overtaking, _battleStart, packs);

@@ -6,7 +6,8 @@ public sealed partial class LeagueManager
     /// <summary>Tells how many rewards wait there. Events wait until the player knows the game.</summary>
     public void UpdateMissionButton()
     {
-        _missions.Invites = _missions.Badge.SetCount(CommonBatch.Type.Special, CommonBatch.Notation.Number, MissionDataSingleton.GettableRewardNumNormalOrNice);
+        _missions.Invites = _missions.Badge.SetCount(
+            CommonBatch.Type.Special, CommonBatch.Notation.Number, MissionDataSingleton.GettableRewardNumNormalOrNice);
         _missions.IsLocked = !TutorialManager.IsFinishedAllGym();
         _specialMissions.Init();
         _specialMissions.IsShown &= TutorialManager.IsFinished() && TutorialManager.IsFinishedAllGym();
@@ -34,7 +35,10 @@ public sealed partial class LeagueManager
 
         if (TutorialManager.IsFinishedAllGym())
         {
-            OpenMissions(new Dialog.Element<MissionDialogMain>(MstMessageEnum.Mission, () => new MissionDialogMain()) { ContentsInit = contents => contents.Init() });
+            OpenMissions(new Dialog.Element<MissionDialogMain>(MstMessageEnum.Mission, () => new MissionDialogMain())
+            {
+                ContentsInit = contents => contents.Init(),
+            });
             return;
         }
 
@@ -45,8 +49,14 @@ public sealed partial class LeagueManager
     /// <summary>Those of events and sheets.</summary>
     public void ShowSpecialMissionDialog()
     {
-        if (CheckInput())
-            OpenMissions(new Dialog.Element<SpecialMissionDialogMain>(MstMessageEnum.SpecialMission, () => new SpecialMissionDialogMain()) { ContentsInit = contents => contents.Init() });
+        if (!CheckInput())
+            return;
+
+        OpenMissions(new Dialog.Element<SpecialMissionDialogMain>(
+            MstMessageEnum.SpecialMission, () => new SpecialMissionDialogMain())
+        {
+            ContentsInit = contents => contents.Init(),
+        });
     }
 
     /// <summary>What has come of a lesson is still to be shown.</summary>

@@ -80,7 +80,8 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
         if (!CheckInput())
             return;
 
-        DialogManager.OpenModeless(new Dialog.Element<LeagueRoomMatchDialogTop>(MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop())
+        DialogManager.OpenModeless(new Dialog.Element<LeagueRoomMatchDialogTop>(
+            MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop())
         {
             ContentsInit = static _ => TutorialManager.ShowPicture(TutorialManager.Picture.RoomMatch),
         });
@@ -144,7 +145,7 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
 
         _initCardPack = true;
         _cardPacks.ResetCardPack(regen: true);
-        // They come in even if the player leaves the page at once.
+        // The packs run this themselves, so they come in even if the player leaves the page at once.
         yield return _cardPacks.StartRoutine(_cardPacks.Activation());
     }
 
@@ -160,7 +161,8 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
     protected override void OnSingletonAwake()
     {
         // Matches can begin on other pages too.
-        HomeMatcihngManager.Instance.AdaptLeagueTimeline(TimelineOf(HomeTimeLineType.In), TimelineOf(HomeTimeLineType.Out), TimelineOf(HomeTimeLineType.Off));
+        HomeMatcihngManager.Instance.AdaptLeagueTimeline(
+            TimelineOf(HomeTimeLineType.In), TimelineOf(HomeTimeLineType.Out), TimelineOf(HomeTimeLineType.Off));
         HomeMatcihngManager.Instance.Opened += SetBattleStartBalloonOff;
         MissionDataSingleton.Instance.Changed += UpdateMissionButton;
         WebViewManager.Instance.NewsRead += InitInformationButton;
@@ -175,7 +177,8 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
     protected override IEnumerator Come()
     {
-        var league = DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0));
+        var isPromoted = HomeEventManager.Instance.RankLeagueUp;
+        var league = DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId - (isPromoted ? 1 : 0));
         _battleStart.InitBattleStartButton();
         SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
         _cardPacks.ResetCardPack(regen: false);
@@ -201,7 +204,7 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
     /// <summary>Opens what was asked for as soon as home answers.</summary>
     private IEnumerator WaitForLoading()
     {
-        var isFirstOfDay = DataManager.Instance.LoginBonusData is { Count: > 0 }; // home is about to show them
+        var isFirstOfDay = DataManager.Instance.LoginBonusData is { Count: > 0 }; // its stamps are still to be shown
         if (_rankingStart is not { IsOver: false })
             _rankingStart = StartRoutine(AsyncInitRanking()); // it goes on when the player leaves the page
         yield return AsyncInitCardPack();

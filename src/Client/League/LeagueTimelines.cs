@@ -9,7 +9,11 @@ internal static class LeagueTimelines
     /// <summary>In the order of <see cref="LeagueManager.HomeTimeLineType"/>; the last one is the tower's.</summary>
     public static TimeLineManager Make(Element left, Element right, OvertakingTimeline overtaking, params Element[] below)
     {
-        (Element Part, Vector2 Way)[] parts = [(left, new(-Far, 0)), (right, new(Far, 0)), .. below.Select(part => (part, new Vector2(0, -Far)))];
+        (Element Part, Vector2 Way)[] parts =
+        [
+            (left, new(-Far, 0)), (right, new(Far, 0)),
+            .. below.Select(part => (part, new Vector2(0, -Far))),
+        ];
         TimelinePlayer[] players =
         [
             Play(way => Motions.SlideIn(way.X, way.Y, 0.3f)), Play(way => Motions.SlideOut(way.X, way.Y)),
@@ -23,7 +27,13 @@ internal static class LeagueTimelines
         TimelinePlayer Play(Func<Vector2, Clip> move) => new()
         {
             PlaysWhenActivated = false,
-            Timeline = new() { Tracks = [.. parts.Select(each => new AnimationTrack { Target = each.Part, Clips = [new AnimationClip(0, move(each.Way))] })] },
+            Timeline = new()
+            {
+                Tracks = [.. parts.Select(each => new AnimationTrack
+                {
+                    Target = each.Part, Clips = [new AnimationClip(0, move(each.Way))],
+                })],
+            },
         };
     }
 }

@@ -8,10 +8,16 @@ public sealed class TutDialogMissionInfo : DialogContents
     private const string Guide = "2D/Character/Whole/Cha_Whole03_z90005_Pemble_Cat";
 
     private readonly Label _txtTitle = new() { Font = Fonts.Head, Width = 380, Height = 44, Fit = (18, 28), Alignment = Anchor.MiddleLeft };
-    private readonly Label _txtCaption = new() { Font = Fonts.Lead, Width = 470, Height = 84, Wraps = true, Fit = (18, 27), Alignment = Anchor.UpperLeft };
+    private readonly Label _txtCaption = new()
+    {
+        Font = Fonts.Lead, Width = 470, Height = 84, Wraps = true, Fit = (18, 27), Alignment = Anchor.UpperLeft,
+    };
     private readonly Label _txtTutNo = new() { Font = Fonts.Title, Height = 44, Alignment = Anchor.MiddleLeft };
     private readonly Label _txtTutMaxNum = new() { Font = Fonts.Tag, Width = 42, Height = 38, Alignment = Anchor.LowerLeft };
-    private readonly Label _txtClearInfo = new() { Font = Fonts.Strong, Width = 380, Height = 34, Fit = (16, 23), Alignment = Anchor.MiddleLeft };
+    private readonly Label _txtClearInfo = new()
+    {
+        Font = Fonts.Strong, Width = 380, Height = 34, Fit = (16, 23), Alignment = Anchor.MiddleLeft,
+    };
     private readonly Image _charaImage = new() { Width = 280, Height = 330, PreserveAspect = true, Enabled = false };
     private readonly RewardIconsReference[] _rewardIcons = [new(), new()];
     private readonly Row _rewardIconsRoot;
@@ -37,7 +43,11 @@ public sealed class TutDialogMissionInfo : DialogContents
                     [
                         new Row { Gap = 4, Align = Align.Center, Children = [_txtTutNo, _txtTutMaxNum, _txtTitle] },
                         _txtCaption,
-                        new Row { Gap = 8, Align = Align.Center, Children = [new Image(Art.IconCheck) { Width = 34, Height = 34 }, _txtClearInfo] },
+                        new Row
+                        {
+                            Gap = 8, Align = Align.Center,
+                            Children = [new Image(Art.IconCheck) { Width = 34, Height = 34 }, _txtClearInfo],
+                        },
                         new Image(Art.Hollow) { Width = 480, Height = 160, Children = [_rewardIconsRoot, _rewardTreasureRoot] },
                     ],
                 },
@@ -54,7 +64,9 @@ public sealed class TutDialogMissionInfo : DialogContents
         _txtTutMaxNum.Text = string.Create(CultureInfo.InvariantCulture, $"/{maxTutNum}");
         (_txtTitle.Text, _txtCaption.Text) = (gym.Title ?? "", gym.Caption ?? "");
         SpriteManager.GetSprite(Guide, _charaImage.Reveal);
-        _txtClearInfo.Text = Message.Get(gym.WinCheck != 0 ? MstMessageEnum.TutorialClearCheckBattle : MstMessageEnum.TutorialClearCheckFinish);
+        _txtClearInfo.Text = Message.Get(gym.WinCheck != 0
+            ? MstMessageEnum.TutorialClearCheckBattle
+            : MstMessageEnum.TutorialClearCheckFinish);
         ShowRewards([.. MasterdataManager.All<MstGymRewardRecord>().Where(reward => reward.GymId == gymId)]);
     }
 
@@ -68,7 +80,8 @@ public sealed class TutDialogMissionInfo : DialogContents
             for (var place = 0; place < _rewardIcons.Length; place++)
                 _rewardIcons[place].Show(rewards.ElementAtOrDefault(place));
         }
-        else if (type is MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK && MasterdataManager.Get<MstCardpackRecord>(rewards[0].ItemId) is { } pack)
+        else if (type is MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK
+            && MasterdataManager.Get<MstCardpackRecord>(rewards[0].ItemId) is { } pack)
         {
             SpriteManager.Instance.GetItemTreasureIcon(pack, isBig: false, icon =>
             {
@@ -103,7 +116,13 @@ public sealed class TutDialogMissionInfo : DialogContents
         {
             Root.IsShown = reward is not null;
             if (reward is not null)
-                new MstItemUIInitializer { ItemUI = _item, ItemUIRoot = _item.SceneObject, CardUI = _card, CardUIRoot = _card.SceneObject }.SetUI((int)reward.ItemType, reward.ItemId, reward.ItemCnt);
+            {
+                var cell = new MstItemUIInitializer
+                {
+                    ItemUI = _item, ItemUIRoot = _item.SceneObject, CardUI = _card, CardUIRoot = _card.SceneObject,
+                };
+                cell.SetUI((int)reward.ItemType, reward.ItemId, reward.ItemCnt);
+            }
         }
     }
 }

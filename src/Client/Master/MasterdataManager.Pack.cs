@@ -52,7 +52,8 @@ public sealed partial class MasterdataManager
         {
             var file = new Savedata<T>
             {
-                Path = Path.Combine(dir.Length > 0 ? dir : PackFolder, PackName), Validation = checkValidation ? LocalHash.GetString(PackVersionKey) : null,
+                Path = Path.Combine(dir.Length > 0 ? dir : PackFolder, PackName),
+                Validation = checkValidation ? LocalHash.GetString(PackVersionKey) : null,
             };
             yield return file.LoadAsync();
             if (file is not { IsError: false, Data: { } pack })

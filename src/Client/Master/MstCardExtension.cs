@@ -12,11 +12,13 @@ public static class MstCardExtension
 
     /// <summary>There is no level above this one.</summary>
     public static bool IsLevelMax(this MstCardRecord card, int level) => card.IsBonds()
-        ? level >= MasterdataManager.Get<MstTeamUnitGrowMaterialRecord>().FindByRarity(card.Rarity).Select(row => row.Lv).DefaultIfEmpty().Max()
+        ? level >= MasterdataManager.Get<MstTeamUnitGrowMaterialRecord>().FindByRarity(card.Rarity)
+            .Select(row => row.Lv).DefaultIfEmpty().Max()
         : level >= card.GetMaxLevel();
 
-    public static int GetMaxLevel(this MstCardRecord card) =>
-        (card.IsTower() ? MasterdataManager.All<MstTowerGrowMaterialRecord>().Count : MasterdataManager.All<MstUnitGrowMaterialRecord>().Count) - 1;
+    public static int GetMaxLevel(this MstCardRecord card) => card.IsTower()
+        ? MasterdataManager.All<MstTowerGrowMaterialRecord>().Count - 1
+        : MasterdataManager.All<MstUnitGrowMaterialRecord>().Count - 1;
 
     /// <summary>Copies or stones, and gold, that the level after this one takes; nothing if there is none.</summary>
     public static (long Count, long Gold) GetLevelUpCost(this MstCardRecord card, int level) => card.IsTower()
@@ -54,9 +56,16 @@ public static class MstCardExtension
     {
         var costs = Costs(card);
         if (level == 0)
-            (nextCount, remainder) = (1, card.IsTower() ? 0 : totalCount);
+        {
+            nextCount = 1;
+            remainder = card.IsTower() ? 0 : totalCount;
+        }
         else
-            (nextCount, remainder) = (costs.ElementAtOrDefault(level + 1), card.IsTower() ? totalCount : totalCount - costs.Skip(1).Take(level).Sum());
+        {
+            nextCount = costs.ElementAtOrDefault(level + 1);
+            remainder = card.IsTower() ? totalCount : totalCount - costs.Skip(1).Take(level).Sum();
+        }
+
         card.GetLimit(level, out var limit);
         remainder = Math.Min(remainder, limit);
     }
@@ -65,7 +74,10 @@ public static class MstCardExtension
     public static void GetLimit(this MstCardRecord card, int level, out long limit) =>
         limit = card.IsTower()
             ? MostStones
-            : CardReserve.MostCopies(MasterdataManager.All<MstUnitGrowMaterialRecord>(), MasterdataManager.All<MstCardPossessionLimitRecord>(), card.Rarity, level);
+            : CardReserve.MostCopies(
+                MasterdataManager.All<MstUnitGrowMaterialRecord>(),
+                MasterdataManager.All<MstCardPossessionLimitRecord>(),
+                card.Rarity, level);
 
     /// <summary>Copies of its rarity that can be kept beyond those that levels take.</summary>
     public static long GetPossessionLimit(this MstCardRecord card) =>
@@ -83,7 +95,8 @@ public static class MstCardExtension
     public static MstActiveAreaEnum GetActiveArea(this MstCardRecord card) => card.GetFirstUnit()?.ActiveArea ?? MstActiveAreaEnum.INVALID;
 
     /// <summary>The league that brings it; null for a card of no league.</summary>
-    public static MstLeagueIdRecord? GetUnlockLeagueRecord(this MstCardRecord card) => MasterdataManager.Get<MstLeagueIdRecord>(card.ReleaseRank);
+    public static MstLeagueIdRecord? GetUnlockLeagueRecord(this MstCardRecord card) =>
+        MasterdataManager.Get<MstLeagueIdRecord>(card.ReleaseRank);
 
     public static MstNiceplayRecord[] GetNicePlay(this MstCardRecord card, MstNiceplaySettingnumEnum type) =>
         [.. MasterdataManager.All<MstNiceplayRecord>().Where(play => play.CardId == card.Id && play.SettingNum == type)];

@@ -9,5 +9,6 @@ public static class MstLeagueIdRecordExtensions
     public static string? GetName(this MstLeagueIdRecord league) => MasterdataLocalizer.Localize(league.Name);
 
     /// <summary>The path of its emblem for a place of this size. Small ones have a number in place of stars.</summary>
-    public static string GetEmblemPath(this MstLeagueIdRecord league, float size) => $"2D/Emblem/{league.Emblem}{(size < CountableStars ? "_Small" : "")}";
+    public static string GetEmblemPath(this MstLeagueIdRecord league, float size) =>
+        $"2D/Emblem/{league.Emblem}{(size < CountableStars ? "_Small" : "")}";
 }

@@ -15,7 +15,8 @@ public sealed partial class HomeMatcihngManager
     private readonly Element _root;
     private readonly UnitFrame _deckTower = new();
     private readonly UnitFrame[] _deckUnitFrameList = [.. Enumerable.Range(0, Cards).Select(_ => new UnitFrame())];
-    private readonly MatchingDeckNumber[] _deckNumberList = [.. Enumerable.Range(1, DeckPages).Select(page => new MatchingDeckNumber(page))];
+    private readonly MatchingDeckNumber[] _deckNumberList = [.. Enumerable.Range(1, DeckPages)
+        .Select(page => new MatchingDeckNumber(page))];
     private readonly Label _dispWaitMatching = new() { Font = Fonts.Label };
     private readonly OvButton _cancelButton;
     private readonly MatchRoomNumber _matchRoomNumber = new();
@@ -50,7 +51,8 @@ public sealed partial class HomeMatcihngManager
         _leagueMatchTimeLineManager = Place(MatchingTimelines.Make(_root, _mapRoulette.Random, _mapRoulette.Selector.SceneObject));
         _roomMatchTimeLineManager = Place(MatchingTimelines.Make(_root));
         _rivalMatchTimeLineManager = Place(MatchingTimelines.Make(_root));
-        (_currentTimeLineManager, _currentTimelineMapSelector) = (_leagueMatchTimeLineManager, _mapRoulette.Selector);
+        _currentTimeLineManager = _leagueMatchTimeLineManager;
+        _currentTimelineMapSelector = _mapRoulette.Selector;
         _root.IsShown = false;
     }
 
@@ -62,7 +64,11 @@ public sealed partial class HomeMatcihngManager
             Children =
             [
                 new Image(Art.VersusStars) { Stretch = 0, Kind = ImageKind.Tiled },
-                new Image(Inks.Ink) { Anchor = isLeft ? Anchor.MiddleRight : Anchor.MiddleLeft, X = isLeft ? 4 : -4, Width = 12, Height = 2400 },
+                new Image(Inks.Ink)
+                {
+                    Anchor = isLeft ? Anchor.MiddleRight : Anchor.MiddleLeft,
+                    X = isLeft ? 4 : -4, Width = 12, Height = 2400,
+                },
                 new Image(Inks.Paper) { Anchor = isLeft ? Anchor.MiddleRight : Anchor.MiddleLeft, Width = 7, Height = 2400 },
             ],
         };
@@ -90,7 +96,11 @@ public sealed partial class HomeMatcihngManager
                     _matchRoomNumber,
                 ],
             },
-            new Panel { Anchor = Anchor.LowerCenter, Y = 4, Width = 520, Height = 180, Children = [.. new Element[] { _mapRoulette, _roomMap, _rivalMap }.Select(Lessen)] },
+            new Panel
+            {
+                Anchor = Anchor.LowerCenter, Y = 4, Width = 520, Height = 180,
+                Children = [.. new Element[] { _mapRoulette, _roomMap, _rivalMap }.Select(Lessen)],
+            },
         ],
     };
 
@@ -110,15 +120,19 @@ public sealed partial class HomeMatcihngManager
             [
                 new Row
                 {
-                    Anchor = Anchor.LowerLeft, X = 40, Y = 14, Height = 118, Back = Art.Wood, Padding = new Border(18, 14, 18, 17), Gap = 4, Align = Align.Center,
+                    Anchor = Anchor.LowerLeft, X = 40, Y = 14, Height = 118, Back = Art.Wood,
+                    Padding = new Border(18, 14, 18, 17), Gap = 4, Align = Align.Center,
                     Children = [.. _deckUnitFrameList.Append(_deckTower).Select(Shrink)],
                 },
                 new Row { Anchor = Anchor.LowerLeft, X = 62, Y = 116, Height = 28, Gap = 8, Children = _deckNumberList },
                 _cancelButton,
             ],
         };
-        (below.Rect.AnchorMin, below.Rect.AnchorMax, below.Rect.Pivot) = (Vector2.Zero, Vector2.UnitX, new Vector2(0.5f, 0));
-        (below.Rect.SizeDelta, below.Rect.AnchoredPosition) = (new Vector2(0, 150), Vector2.Zero);
+        below.Rect.AnchorMin = Vector2.Zero;
+        below.Rect.AnchorMax = Vector2.UnitX;
+        below.Rect.Pivot = new Vector2(0.5f, 0);
+        below.Rect.SizeDelta = new Vector2(0, 150);
+        below.Rect.AnchoredPosition = Vector2.Zero;
         return below;
     }
 

@@ -62,7 +62,11 @@ public sealed partial class HomeMatcihngManager
         _isCancelled = false;
         _cancelButton.SetEnable(true);
         _cancelButton.Text = Message.Get(MstMessageEnum.Cancel);
-        foreach (var part in new Element[] { _root, _matchingLeagueParent, _matchingRaidParent, _mapRoulette, _roomMap, _rivalMap, _matchRoomNumber })
+        Element[] parts =
+        [
+            _root, _matchingLeagueParent, _matchingRaidParent, _mapRoulette, _roomMap, _rivalMap, _matchRoomNumber,
+        ];
+        foreach (var part in parts)
             part.IsShown = false;
         BackKey.Bans.RemoveReferenceAll(this);
         BackKey.Bans.AddReference(this);
@@ -83,8 +87,9 @@ public sealed partial class HomeMatcihngManager
             BattleType.Rival or BattleType.TriArena => [Home.RivalMapId],
             _ => [Home.MatchingInfo.MapId],
         };
-        _dispWaitMatching.Text = Message.Get(
-            !IsInRoom ? MstMessageEnum.WaitMatching : Home.IsRoomCreate ? MstMessageEnum.WaitRoomMatching : MstMessageEnum.WaitNextScene);
+        _dispWaitMatching.Text = Message.Get(!IsInRoom ? MstMessageEnum.WaitMatching
+            : Home.IsRoomCreate ? MstMessageEnum.WaitRoomMatching
+            : MstMessageEnum.WaitNextScene);
         ShowMaps(battleType);
         ChangeDeckFrameData(deck ?? HomeDataManager.Instance.GetDeckData(HomeDataManager.Instance.GetEditDeckNum()));
         ShowPlayers(player, support);
@@ -112,7 +117,9 @@ public sealed partial class HomeMatcihngManager
         void Show<TInfo>(MatchingParent<TInfo> parent) where TInfo : MatchingUserInfoBase, new()
         {
             parent.IsShown = true;
-            parent.Init(GetTimeline(MatchTimeLineType.Matching), GetTimeline(MatchTimeLineType.DeckSelect), GetTimeline(MatchTimeLineType.Cancel));
+            parent.Init(
+                GetTimeline(MatchTimeLineType.Matching), GetTimeline(MatchTimeLineType.DeckSelect),
+                GetTimeline(MatchTimeLineType.Cancel));
             parent.SetPlayerData(player);
             parent.SetSupportData(support);
         }
@@ -149,7 +156,7 @@ public sealed partial class HomeMatcihngManager
     private void PlayTimelineMatching()
     {
         _root.IsShown = true;
-        // Hidden things don't search.
+        // The search is a routine, which only runs on what is shown.
         if (_battleType == BattleType.Toubatsu)
             _matchingRaidParent.SetEnemySearch();
         else

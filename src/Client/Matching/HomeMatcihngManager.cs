@@ -72,7 +72,8 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     public void StartWatching(ViewBattleInfo info) => Watch(info, support: null, helpers: null);
 
     /// <summary>A battle in which somebody helps; the player himself does if there is an entry of his.</summary>
-    public void StartSupportWatching(SupportInfo? support, ViewBattleInfo info, ViewBattleSupportInfo helpers) => Watch(info, support, helpers);
+    public void StartSupportWatching(SupportInfo? support, ViewBattleInfo info, ViewBattleSupportInfo helpers) =>
+        Watch(info, support, helpers);
 
     public void StartRoomMatchWatching() => Start(State.Watching, BattleType.Room);
 
@@ -168,7 +169,8 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
                 yield break;
             case MatchingQueue.Outcome.TimedOut:
                 var reason = IsInRoom ? AppResCode.RoomAlreadyBreak : AppResCode.MatchingTimedOut;
-                yield return DialogManager.Tell(MstMessageEnum.Error, Message.GetErrorMessage((int)reason), DialogManager.DialogType.System);
+                yield return DialogManager.Tell(
+                    MstMessageEnum.Error, Message.GetErrorMessage((int)reason), DialogManager.DialogType.System);
                 break;
             case MatchingQueue.Outcome.Lost:
                 yield return DialogManager.Tell(MstMessageEnum.Error, MstMessageEnum.NetworkError, DialogManager.DialogType.System);
@@ -190,13 +192,13 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
             yield break;
         }
 
-        // Somebody may have waited already, and the screen is still on its way.
+        // An opponent may be found before the screen has come in.
         yield return Wait.Until(() => !GetTimeline(MatchTimeLineType.Matching).IsPlaying);
         var battle = ServerMediator.Current;
         ShowEnemy(battle);
         PlayDecision(Math.Max(0, _selectableMapIds.IndexOf(isFirst ? 0 : battle.GetMapId())));
         yield return Wait.Seconds(SecondsOfDecision);
-        // Who tells the beginner of it may finish.
+        // The story that explains the first match may finish.
         yield return Wait.Until(() => !isFirst || DramaManager.Instance.Controller is not { IsPlaying: true });
         _stateMachine.Next(State.Exit);
     }

@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Maps hop in turns until one is chosen, as before a league battle. The selector's own timeline then brings that one to the
-/// middle.
+/// Maps hop in turns until one is chosen, as before a league battle.
+/// The selector's own timeline then brings that one to the middle.
 /// </summary>
 public sealed class MapRoulette : QelElement
 {
@@ -68,7 +68,11 @@ public sealed class MapRoulette : QelElement
             .. Enumerable.Range(0, maps).Select(i => new LoopTrack
             {
                 Name = TimelineMapSelector.RandomTrack(i),
-                Clips = [new LoopClip { Kind = LoopClip.Type.LoopStart }, new LoopClip { Kind = LoopClip.Type.LoopEnd, Start = Turn * (i + 1), Duration = Turn }],
+                Clips =
+                [
+                    new LoopClip { Kind = LoopClip.Type.LoopStart },
+                    new LoopClip { Kind = LoopClip.Type.LoopEnd, Start = Turn * (i + 1), Duration = Turn },
+                ],
             }),
         ],
     };
@@ -79,7 +83,11 @@ public sealed class MapRoulette : QelElement
         LeastDuration = 2.6,
         Tracks =
         [
-            new AnimationTrack { Name = "MapSelectAnim", Clips = [new AnimationClip(0, Motions.Pulse(0.06f, 0.8f) with { Length = 2.6f })] },
+            new AnimationTrack
+            {
+                Name = "MapSelectAnim",
+                Clips = [new AnimationClip(0, Motions.Pulse(0.06f, 0.8f) with { Length = 2.6f })],
+            },
             .. Enumerable.Range(0, _roots.Count).Select(chosen => new AnimationTrack
             {
                 Name = TimelineMapSelector.DecideTrack(chosen), Target = this, Clips = [new AnimationClip(0, Choose(chosen))],

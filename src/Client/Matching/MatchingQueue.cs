@@ -49,7 +49,7 @@ internal sealed class MatchingQueue(Component owner, BattleType battleType)
                 yield break;
             }
 
-            // Whoever wants to leave is asked about at once.
+            // A player who wants to leave doesn't wait for the next poll.
             if (isLeaving && reply?.Cancel == CancelState.Fail)
                 _leftAt = double.PositiveInfinity;
             else if (isLeaving)
@@ -61,7 +61,7 @@ internal sealed class MatchingQueue(Component owner, BattleType battleType)
 
     private Outcome? Judge(bool isLeaving, ProtocolCmdAppBaseMatchingResponse? reply) => reply switch
     {
-        // Somebody has come already, however long that answer took.
+        // An opponent has come already, so the battle takes place, however long the answer took.
         { Cancel: CancelState.Fail } when isLeaving => null,
         _ when isLeaving => reply?.Cancel == CancelState.Success || HasWaitedToLeave() ? Outcome.Left : null,
         null => IsLeaving ? Outcome.Left : Outcome.Lost,
@@ -75,7 +75,8 @@ internal sealed class MatchingQueue(Component owner, BattleType battleType)
     {
         var home = ProtocolHome.Instance;
         var request = owner.StartRoutine(isLeaving ? home.MatchingCancel(battleType, take) : home.MatchingRequest(battleType, take));
-        yield return Wait.Until(() => request is not { IsOver: false } || (HasWaitedToLeave() && DialogManager.Instance.NowOpenDialogNum == 0));
+        yield return Wait.Until(() =>
+            request is not { IsOver: false } || (HasWaitedToLeave() && DialogManager.Instance.NowOpenDialogNum == 0));
         request?.Stop();
     }
 

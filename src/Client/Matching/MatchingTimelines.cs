@@ -16,10 +16,14 @@ internal static class MatchingTimelines
     public const string Above = "Above";
     public const string Below = "Below";
 
-    /// <summary>Comes in from the side with the page that was left, and lets the players in. The way back isn't seen before it can be touched.</summary>
+    /// <summary>
+    /// Comes in from the side with the page that was left, and lets the players in.
+    /// The way back isn't seen before it can be touched.
+    /// </summary>
     private static readonly Clip _close = Motions.Together(
         Motions.SlideIn(-2 * Far, seconds: 0.3f).On(Left), Motions.SlideIn(2 * Far, seconds: 0.3f).On(Right),
-        Motions.SlideIn(y: 260, seconds: 0.3f).Delay(0.25f).On(Above), Motions.SlideIn(y: -260, seconds: 0.3f).Delay(HomeMatcihngManager.MaxTouchBlockTime).On(Below));
+        Motions.SlideIn(y: 260, seconds: 0.3f).Delay(0.25f).On(Above),
+        Motions.SlideIn(y: -260, seconds: 0.3f).Delay(HomeMatcihngManager.MaxTouchBlockTime).On(Below));
 
     private static readonly Clip _open = Motions.Together(
         Motions.SlideOut(-2 * Far, seconds: 0.3f).Delay(0.15f).On(Left), Motions.SlideOut(2 * Far, seconds: 0.3f).Delay(0.15f).On(Right),
@@ -42,7 +46,8 @@ internal static class MatchingTimelines
     [
         [
             Move("Screen", 0, _close, screen),
-            Move("PlayerInfo", 0.12, Motions.SlideIn(-Far, seconds: 0.35f)), Move("EnemyInfo", 0.12, Motions.SlideIn(Far, seconds: 0.35f)),
+            Move("PlayerInfo", 0.12, Motions.SlideIn(-Far, seconds: 0.35f)),
+            Move("EnemyInfo", 0.12, Motions.SlideIn(Far, seconds: 0.35f)),
             Move("VS", 0, Motions.Grow(0.3f).Delay(0.4f)), Move("VS_Eff", 0, Motions.Grow(0.4f).Delay(0.5f)),
             Hand("HomeOut", 0.6),
         ],

@@ -6,7 +6,8 @@ public sealed class RivalLeagueTimelineMapSelector : TimelineMapSelectorBase
     private readonly MapIcon _mapIcon = new(AnimatorStates.None) { Width = 150, Height = 190 };
     private readonly RivalRuleIcon[] _rivalRuleIcons = [new() { IsShown = false }, new() { IsShown = false }];
 
-    public RivalLeagueTimelineMapSelector() => Layout = new Row { Gap = 8, Align = Align.Center, Children = [_mapIcon, .. _rivalRuleIcons] };
+    public RivalLeagueTimelineMapSelector() =>
+        Layout = new Row { Gap = 8, Align = Align.Center, Children = [_mapIcon, .. _rivalRuleIcons] };
 
     public override void InitSelector(IReadOnlyList<long> list)
     {

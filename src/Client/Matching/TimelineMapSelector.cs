@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// The selector of leagues. One timeline runs over the maps, as fast as suits their number, and another one lifts the chosen
-/// map out.
+/// The selector of leagues. One timeline runs over the maps,
+/// as fast as suits their number, and another one lifts the chosen map out.
 /// </summary>
 public sealed class TimelineMapSelector : TimelineMapSelectorBase
 {

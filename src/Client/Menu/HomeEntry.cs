@@ -7,8 +7,14 @@ public class HomeEntry : QelElement
     private const float Round = 74;
 
     private readonly OvButton _button;
-    private readonly Image _lock = new(Art.IconLock) { Anchor = Anchor.UpperRight, X = -8, Y = -34, Width = 36, Height = 36, IsShown = false };
-    private readonly Label _name = new() { Font = Fonts.Tag, Fit = (15, Fonts.Tag.Size), Width = Wide, Height = 26, Alignment = Anchor.MiddleCenter };
+    private readonly Image _lock = new(Art.IconLock)
+    {
+        Anchor = Anchor.UpperRight, X = -8, Y = -34, Width = 36, Height = 36, IsShown = false,
+    };
+    private readonly Label _name = new()
+    {
+        Font = Fonts.Tag, Fit = (15, Fonts.Tag.Size), Width = Wide, Height = 26, Alignment = Anchor.MiddleCenter,
+    };
     private bool _invites;
     private bool _isLocked;
 

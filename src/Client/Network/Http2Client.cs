@@ -113,7 +113,7 @@ public sealed class Http2Client<TRequest, TResponse>(string apiPath, TRequest re
         /// <summary>Gets the answer, if it could be read, its bytes, and whether it was meant to be read.</summary>
         public Func<TResponse?, byte[]?, Controller, bool, IEnumerator>? CheckResponse { get; set; }
 
-        /// <summary>Without a word the call is given up.</summary>
+        /// <summary>Says how to go on after a failure. If it chooses nothing, the call is given up.</summary>
         public Func<Controller, IEnumerator>? SelectRetry { get; set; }
     }
 

@@ -28,7 +28,8 @@ public sealed class Http2Manager : SingletonBehaviour<Http2Manager>
 
         VelHttp2.Initialize(options);
         VelHttp2.GetFailedCallbackHandler = VelHttp2.PostFailedCallbackHandler = Http2Request.Fail;
-        VelHttp2.GetProgressCallbackHandler = (original, progress, total) => (OriginalSize, ProgressSize, TotalProgressSize) = (original, progress, total);
+        VelHttp2.GetProgressCallbackHandler = (original, progress, total) =>
+            (OriginalSize, ProgressSize, TotalProgressSize) = (original, progress, total);
         _isInitialized = true;
     }
 

@@ -21,7 +21,7 @@ public static partial class VelHttp2
 
     public static ProgressCallback? GetProgressCallbackHandler { get => _gets.Progressed; set => _gets.Progressed = value; }
 
-    /// <summary>The last one has come, and nothing has failed with it.</summary>
+    /// <summary>Called when the last running request has ended, if none has failed with it.</summary>
     public static SuccessedCallback? GetSuccessedCallbackHandler { get => _gets.Successed; set => _gets.Successed = value; }
 
     public static FailedCallback? GetFailedCallbackHandler { get => _gets.Failed; set => _gets.Failed = value; }
@@ -37,7 +37,10 @@ public static partial class VelHttp2
         foreach (var request in requests)
         {
             if (request.Progress is { ProgressSize: > 0 } progress)
-                Tell(() => request.ProgressCallbackHandler?.Invoke(progress.OriginalSize, progress.ProgressSize, progress.TotalProgressSize));
+            {
+                Tell(() => request.ProgressCallbackHandler?.Invoke(
+                    progress.OriginalSize, progress.ProgressSize, progress.TotalProgressSize));
+            }
         }
 
         _gets.TellProgress(requests);
@@ -68,7 +71,7 @@ public static partial class VelHttp2
     /// <summary>Hears of all requests of a kind together.</summary>
     private sealed class Listeners(Predicate<Request> isOwn)
     {
-        /// <summary>Bytes of those that have come while others were still on their way.</summary>
+        /// <summary>Bytes of requests that have ended while others still run.</summary>
         private long _completeSize;
 
         public ProgressCallback? Progressed { get; set; }

@@ -24,7 +24,10 @@ public static partial class VelHttp2
         private Transfer? _transfer;
         private bool _isAborted;
 
-        /// <summary>Called when it was answered with a success. All others are told to <see cref="GetFailedCallbackHandler"/> and its like.</summary>
+        /// <summary>
+        /// Called when it was answered with a success.
+        /// All others are told to <see cref="GetFailedCallbackHandler"/> and its like.
+        /// </summary>
         public CompleteCallback? CompleteCallbackHandler { get; set; }
 
         public ProgressCallback? ProgressCallbackHandler { get; set; }
@@ -77,11 +80,18 @@ public static partial class VelHttp2
         {
             var (first, option) = (RequestParameter.DependsRequest, RequestParameter.RequestFailedOption);
             if (_isAborted)
+            {
                 End(RequestStatus.Aborted, "Abort");
-            else if (first is { Status: RequestStatus.Ng or RequestStatus.Ok or RequestStatus.Aborted, IsSuccess: false } && option == FailedOption.ZaZiza2FailedNormal)
+            }
+            else if (first is { Status: RequestStatus.Ng or RequestStatus.Ok or RequestStatus.Aborted, IsSuccess: false }
+                && option == FailedOption.ZaZiza2FailedNormal)
+            {
                 End(RequestStatus.Ng, "What it depends on has failed.");
+            }
             else if (first is not { Status: RequestStatus.NotCompleted })
+            {
                 _transfer = ZaZiza2.Start(this);
+            }
         }
 
         private void End(RequestStatus status, string error) =>
@@ -92,7 +102,11 @@ public static partial class VelHttp2
 
     public sealed class GetFileRequest : Request
     {
-        public required string SavePath { get; init => field = Path.GetFileName(value) == value ? Path.Combine(DownloadTemporaryPath, value) : value; }
+        public required string SavePath
+        {
+            get;
+            init => field = Path.GetFileName(value) == value ? Path.Combine(DownloadTemporaryPath, value) : value;
+        }
     }
 
     public class PostRequest : Request

@@ -24,7 +24,8 @@ public static partial class VelHttp2
     public static void Initialize(Options? options = null, InitializeParameter? initParams = null)
     {
         var parameter = initParams ?? new InitializeParameter();
-        (DownloadTemporaryPath, _debugOutput) = (parameter.DownloadTemporaryPath, parameter.DebugOutput);
+        DownloadTemporaryPath = parameter.DownloadTemporaryPath;
+        _debugOutput = parameter.DebugOutput;
         ZaZiza2.Initialize(parameter.MaxConnection);
         SetOption(options ?? new Options());
     }

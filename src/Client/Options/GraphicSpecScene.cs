@@ -39,8 +39,9 @@ public static class GraphicSpecScene
             var figure = Create(model);
             figure.Get<UnitMaterial>()!.ChangeMaterial(team); // all runners have looks and clips
             figure.Get<UnitAnimation>()!.SetAnimation(UnitAnimation.AnimationType.Rush);
-            figure.GetBelow<Leaning>(withInactive: true)!.Degrees = 0; // who looks on stands on the meadow too
-            (figure.Transform.LocalPosition, figure.Transform.LocalEulerAngles) = (new(0, 0, radius), new(0, _speed > 0 ? 90 : -90, 0));
+            figure.GetBelow<Leaning>(withInactive: true)!.Degrees = 0; // the camera stands as low as they do
+            figure.Transform.LocalPosition = new(0, 0, radius);
+            figure.Transform.LocalEulerAngles = new(0, _speed > 0 ? 90 : -90, 0);
             new SceneObject(model) { Transform = { LocalEulerAngles = new(0, angle, 0) }, Children = [figure] }.SetParent(SceneObject);
         }
     }

@@ -50,7 +50,7 @@ public sealed partial class GraphicSpecSettingDialog : DialogContents<GraphicSpe
         }
 
         var start = Stopwatch.GetTimestamp();
-        // A very slow device has shown it long before.
+        // A very slow device is known as one before it has drawn all frames.
         for (var i = 0; i < Frames && SpecFor(Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames) != GameSetting.Graphic.Low; i++)
         {
             ShowWaiting();

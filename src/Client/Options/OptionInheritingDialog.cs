@@ -58,7 +58,9 @@ public sealed partial class OptionInheritingDialog : DialogContents<OptionInheri
         }
 
         yield return Tell(
-            MstMessageEnum.IssueInheritingError, Message.Get(MstMessageEnum.IssueInheritingFailed, registration.ResCode), DialogType.System);
+            MstMessageEnum.IssueInheritingError,
+            Message.Get(MstMessageEnum.IssueInheritingFailed, registration.ResCode),
+            DialogType.System);
         Next(State.Input);
     }
 

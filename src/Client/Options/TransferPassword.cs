@@ -9,7 +9,8 @@ public static class TransferPassword
         if (password != again)
             return MstMessageEnum.IssueInheritingPasswordError0;
 
-        return password.Length is >= TransferPasswordRule.Shortest and <= TransferPasswordRule.Longest && TransferPasswordRule.HasPlainSigns(password)
+        var fits = password.Length is >= TransferPasswordRule.Shortest and <= TransferPasswordRule.Longest;
+        return fits && TransferPasswordRule.HasPlainSigns(password)
             ? null
             : MstMessageEnum.IssueInheritingPasswordError1;
     }

@@ -62,7 +62,8 @@ public sealed partial class PageReader
                     AddBlock(parent, new PageBlock.Picture(source));
                     break;
                 case IElement { LocalName: "header" } banner:
-                    AddBlock(parent, new PageBlock.Banner(Read(banner), long.TryParse(banner.GetAttribute("data-card"), CultureInfo.InvariantCulture, out var about) ? about : 0));
+                    _ = long.TryParse(banner.GetAttribute("data-card"), CultureInfo.InvariantCulture, out var about);
+                    AddBlock(parent, new PageBlock.Banner(Read(banner), about));
                     break;
                 case IElement { LocalName: "article" } card:
                     AddBlock(parent, new PageBlock.Card(Read(card)));
@@ -89,7 +90,7 @@ public sealed partial class PageReader
         if (link is null)
             return;
 
-        // Words may be set apart within a link.
+        // Bold or coloured words within a link must not split it.
         if (_links is [.., var last] && last.Address == link && last.Text.End.Value == start)
             _links[^1] = (last.Text.Start.._text.Length, link);
         else
@@ -118,7 +119,9 @@ public sealed partial class PageReader
     {
         IHtmlHeadingElement heading => new PageBlock.Heading(text, heading.LocalName == "h1"),
         IHtmlListItemElement { ParentElement: IHtmlOrderedListElement list } point =>
-            new PageBlock.Point(text, string.Create(CultureInfo.InvariantCulture, $"{list.Children.TakeWhile(other => other != point).Count() + 1}.")),
+            new PageBlock.Point(
+                text,
+                string.Create(CultureInfo.InvariantCulture, $"{list.Children.TakeWhile(other => other != point).Count() + 1}.")),
         IHtmlListItemElement => new PageBlock.Point(text, "•"),
         _ => new PageBlock.Paragraph(text),
     };

@@ -40,11 +40,16 @@ public sealed partial class WebViewCustom
         PageBlock.Point point => new Row
         {
             Gap = 8, Align = Align.Start,
-            Children = [new Label(point.Mark) { Font = Fonts.Strong, Width = 34, Alignment = Anchor.UpperRight }, new Label(point.Text) { Font = Fonts.Body, Grow = 1, Wraps = true }],
+            Children =
+            [
+                new Label(point.Mark) { Font = Fonts.Strong, Width = 34, Alignment = Anchor.UpperRight },
+                new Label(point.Text) { Font = Fonts.Body, Grow = 1, Wraps = true },
+            ],
         },
         PageBlock.Links links => new Row
         {
-            Gap = 16, Children = [.. links.All.Select(link => new OvButton(link.Text, ButtonLook.Milk, () => Follow(link.Address)) { Height = 54 })],
+            Gap = 16,
+            Children = [.. links.All.Select(link => new OvButton(link.Text, ButtonLook.Milk, () => Follow(link.Address)) { Height = 54 })],
         },
         PageBlock.Picture picture => MakePicture(picture.Address),
         PageBlock.Banner banner => MakeBanner(banner),

@@ -34,7 +34,9 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
     /// <param name="toggleOn">How the offer stands at first.</param>
     /// <param name="callback">Gets how it stands at the end.</param>
     /// <param name="headers">Lines that go with each request.</param>
-    public IEnumerator Open(string url, bool toggleEnable = false, bool toggleOn = true, Action<bool>? callback = null, string[]? headers = null)
+    public IEnumerator Open(
+        string url, bool toggleEnable = false, bool toggleOn = true,
+        Action<bool>? callback = null, string[]? headers = null)
     {
         var window = new WebViewWindow(Words.Of("きょうはもう見ない"));
         var canvas = new Canvas { Name = "Page", With = [new OvCanvasScaler()], SortingOrder = Order, Children = [window] };
@@ -73,7 +75,8 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
 
     private static string AddressOf(string path)
     {
-        var page = string.Create(CultureInfo.InvariantCulture, $"{path}?friendcode={NetworkManager.FriendCode}&lang={(int)GameSetting.Lang}");
+        var page = string.Create(
+            CultureInfo.InvariantCulture, $"{path}?friendcode={NetworkManager.FriendCode}&lang={(int)GameSetting.Lang}");
         return NetworkManager.ServerUri is { } server ? new Uri(server, page).AbsoluteUri : GetUri(page);
     }
 

@@ -22,7 +22,10 @@ public sealed partial class WebViewWindow
     public WebViewWindow(string toggleText)
     {
         _toggle = OvToggle.Box(toggleText);
-        _backButton = new OvButton(Art.IconBack, ButtonLook.RoundSky, OnBack) { Anchor = Anchor.LowerLeft, X = 34, Y = 22, IsShown = false };
+        _backButton = new OvButton(Art.IconBack, ButtonLook.RoundSky, OnBack)
+        {
+            Anchor = Anchor.LowerLeft, X = 34, Y = 22, IsShown = false,
+        };
         (_toggle.Anchor, _toggle.Y) = (Anchor.LowerCenter, 30);
         _webView.Stretch = new Border(44, 96, 44, 58);
         Stretch = 0;
@@ -35,7 +38,10 @@ public sealed partial class WebViewWindow
                 Children =
                 [
                     _webView, _backButton, _toggle,
-                    new OvButton(Art.IconCross, ButtonLook.RoundMilk, OnClose) { Anchor = Anchor.UpperRight, X = 16, Y = 16, Se = OvButton.SeType.Cancel },
+                    new OvButton(Art.IconCross, ButtonLook.RoundMilk, OnClose)
+                    {
+                        Anchor = Anchor.UpperRight, X = 16, Y = 16, Se = OvButton.SeType.Cancel,
+                    },
                 ],
             },
         ];

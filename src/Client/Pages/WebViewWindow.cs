@@ -141,8 +141,10 @@ public sealed partial class WebViewWindow : QelElement
         _error = true;
         Log.Error($"WebView Error {code} {message}");
         _webView.IsShown = false;
+        var title = Message.Get(MstMessageEnum.NetworkErrorTitle);
+        var text = Message.Get(MstMessageEnum.WebViewError, code);
         DialogManager.OpenModeless(
-            new Dialog.Element(Message.Get(MstMessageEnum.NetworkErrorTitle), Message.Get(MstMessageEnum.WebViewError, code)) { Look = WindowLook.System }
+            new Dialog.Element(title, text) { Look = WindowLook.System }
                 .Cancel(_ => GoOn(GiveUp))
                 .Ok(Message.Get(MstMessageEnum.Retry), _ => GoOn(_webView.Reload))
                 .Close(_ => GoOn(GiveUp)),

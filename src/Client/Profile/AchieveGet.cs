@@ -13,7 +13,8 @@ public sealed class AchieveGet : QelElement
     private const float StarGap = 4;
 
     private readonly AchieveIcon[] _icons = [new() { Width = AchieveIcon.PlateWidth * 1.5f, Height = AchieveIcon.PlateHeight * 1.5f }];
-    private readonly Image[] _stars = [.. Enumerable.Range(0, MostStars).Select(_ => new Image(Art.IconStar) { Width = StarSize, Height = StarSize })];
+    private readonly Image[] _stars = [.. Enumerable.Range(0, MostStars)
+        .Select(_ => new Image(Art.IconStar) { Width = StarSize, Height = StarSize })];
     private readonly Animator _starAnimator;
     private readonly Animator _rootAnimator = new()
     {
@@ -27,13 +28,25 @@ public sealed class AchieveGet : QelElement
     public AchieveGet()
     {
         (Width, Height) = (460, 180);
-        _starAnimator = new Animator { States = new() { Start = Rest, [Rest] = Motions.Together([.. _stars.Select(star => Motions.Hidden.On(star))]), Clips = [.. Enumerable.Range(1, MostStars).Select(Come), Shine()] } };
+        _starAnimator = new Animator
+        {
+            States = new()
+            {
+                Start = Rest,
+                [Rest] = Motions.Together([.. _stars.Select(star => Motions.Hidden.On(star))]),
+                Clips = [.. Enumerable.Range(1, MostStars).Select(Come), Shine()],
+            },
+        };
         Children =
         [
             new Panel
             {
                 Stretch = 0, With = [_rootAnimator],
-                Children = [new Column { Stretch = 0, Gap = 8, Align = Align.Center, Pack = Align.Center, Children = [new Row { Height = StarSize, Gap = StarGap, With = [_starAnimator], Children = _stars }, .. _icons] }],
+                Children = [new Column
+                {
+                    Stretch = 0, Gap = 8, Align = Align.Center, Pack = Align.Center,
+                    Children = [new Row { Height = StarSize, Gap = StarGap, With = [_starAnimator], Children = _stars }, .. _icons],
+                }],
             },
         ];
     }
@@ -88,10 +101,16 @@ public sealed class AchieveGet : QelElement
     }
 
     /// <summary>One star after the other.</summary>
-    private Clip Come(int count) =>
-        Motions.Together([.. _stars.Select((star, place) => (place < count ? Motions.Grow(0.35f).Delay(0.3f + 0.15f * place) : Motions.Hidden).On(star)), .. _stars.Select(star => Middle(count).On(star))]) with { Name = NameOf(count) };
+    private Clip Come(int count)
+    {
+        var stars = _stars.Select((star, place) =>
+            (place < count ? Motions.Grow(0.35f).Delay(0.3f + 0.15f * place) : Motions.Hidden).On(star));
+        var toMiddle = _stars.Select(star => Middle(count).On(star));
+        return Motions.Together([.. stars, .. toMiddle]) with { Name = NameOf(count) };
+    }
 
     private static Clip Middle(int count) => new((pose, _) => pose.Move((MostStars - count) * (StarSize + StarGap) / 2));
 
-    private Clip Shine() => Motions.Together([.. _stars.Select(star => Motions.Pulse(0.08f).On(star))]) with { Name = NameOf(MostStars + 1) };
+    private Clip Shine() =>
+        Motions.Together([.. _stars.Select(star => Motions.Pulse(0.08f).On(star))]) with { Name = NameOf(MostStars + 1) };
 }

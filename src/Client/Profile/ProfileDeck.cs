@@ -21,7 +21,8 @@ internal sealed class ProfileDeck : Element
         };
         _deckViewer = new DeckViewController
         {
-            UnitFrame = MakeFrame, TowerFrameParent = tower, UnitFrameParent = cards, DeckScroller = _deckScroller, AvgCostText = cost, DrawUnitText = draws,
+            UnitFrame = MakeFrame, TowerFrameParent = tower, UnitFrameParent = cards,
+            DeckScroller = _deckScroller, AvgCostText = cost, DrawUnitText = draws,
         };
         _figures = new Row
         {

@@ -10,7 +10,8 @@ public sealed class ProfileDialogAchieveList : DialogContents
     private const float Scale = 1.2f;
 
     private readonly AchieveIcon[] _iconList =
-        [.. Enumerable.Range(0, ICON_NUM).Select(_ => new AchieveIcon { Width = AchieveIcon.PlateWidth * Scale, Height = AchieveIcon.PlateHeight * Scale })];
+        [.. Enumerable.Range(0, ICON_NUM)
+            .Select(_ => new AchieveIcon { Width = AchieveIcon.PlateWidth * Scale, Height = AchieveIcon.PlateHeight * Scale })];
 
     private readonly ListScroller _scroller;
     private readonly Image _selectMarkerTf = new(Art.Marker) { Stretch = -4, IsShown = false };
@@ -29,7 +30,9 @@ public sealed class ProfileDialogAchieveList : DialogContents
             ScrollWidth = 460,
             Sheet = new Engine.Grid
             {
-                Columns = Columns, CellSize = new(AchieveIcon.PlateWidth * Scale, AchieveIcon.PlateHeight * Scale), Spacing = new(24, 16), Align = Anchor.MiddleCenter, Children = _iconList,
+                Columns = Columns,
+                CellSize = new(AchieveIcon.PlateWidth * Scale, AchieveIcon.PlateHeight * Scale),
+                Spacing = new(24, 16), Align = Anchor.MiddleCenter, Children = _iconList,
             },
         };
         Layout = new Column { Padding = WindowLook.PageWithButtons with { Top = 84 }, Align = Align.Stretch, Children = [_scroller] };
@@ -41,9 +44,12 @@ public sealed class ProfileDialogAchieveList : DialogContents
     public void Init(long titleId, Action? callback)
     {
         _achieveList = DataManager.Instance.User?.Titles ?? [];
-        (_achieveUpdareResponseCallback, _initialiSelectedId, _lastFocusedTitleId) = (callback, titleId, titleId);
+        _achieveUpdareResponseCallback = callback;
+        _initialiSelectedId = titleId;
+        _lastFocusedTitleId = titleId;
         _seqId2TitleId = TitleOrder.List(
-            MasterdataManager.All<MstAchieveRecord>(), MasterdataManager.All<MstAchieveGroupRecord>(), _achieveList.Select(title => title.TitleId).ToHashSet());
+            MasterdataManager.All<MstAchieveRecord>(), MasterdataManager.All<MstAchieveGroupRecord>(),
+            _achieveList.Select(title => title.TitleId).ToHashSet());
         foreach (var icon in _iconList)
             icon.AttachButton(OnClick, _scroller.Touch);
         _scroller.Init((_seqId2TitleId.Length + ICON_NUM - 1) / ICON_NUM, OnChangePage);
@@ -61,7 +67,10 @@ public sealed class ProfileDialogAchieveList : DialogContents
 
         var condition = MasterdataManager.Get<MstAchieveRecord>(title)?.Conditionstext ?? "";
         CommonPopupWindowManager.Instance.Create(
-            () => new AchieveConditionPopup(), _iconList[seqId % ICON_NUM].Rect, popup => popup.Init(Message.Get(MstMessageEnum.AchieveAcquisitionCondition), condition), topOfHierarchy: true);
+            () => new AchieveConditionPopup(),
+            _iconList[seqId % ICON_NUM].Rect,
+            popup => popup.Init(Message.Get(MstMessageEnum.AchieveAcquisitionCondition), condition),
+            topOfHierarchy: true);
     }
 
     public void OnChangePage(int pageNum)

@@ -17,7 +17,12 @@ public sealed partial class ProfileDialogChangeIcon
         (Width, Height) = (1160, 600);
         _scroller = new ListScroller
         {
-            ScrollWidth = 420, Sheet = new Engine.Grid { Columns = Columns, CellSize = new(Cell, Cell), Spacing = new(8), Align = Anchor.MiddleCenter, Children = _iconList },
+            ScrollWidth = 420,
+            Sheet = new Engine.Grid
+            {
+                Columns = Columns, CellSize = new(Cell, Cell), Spacing = new(8),
+                Align = Anchor.MiddleCenter, Children = _iconList,
+            },
         };
         Layout = new Row
         {
@@ -29,9 +34,22 @@ public sealed partial class ProfileDialogChangeIcon
                     Width = 270, Gap = 16, Align = Align.Center, Pack = Align.Center,
                     Children =
                     [
-                        new Row { Gap = 8, Align = Align.Center, Children = [MakeFrame(_currentIcon, 96), new Image(Art.IconNext) { Width = 34, Height = 34 }, MakeFrame(_nextIcon, 132)] },
+                        new Row
+                        {
+                            Gap = 8, Align = Align.Center,
+                            Children =
+                            [
+                                MakeFrame(_currentIcon, 96),
+                                new Image(Art.IconNext) { Width = 34, Height = 34 },
+                                MakeFrame(_nextIcon, 132),
+                            ],
+                        },
                         new OvButton(Words.Of("じぶんの 絵"), ButtonLook.Sky, OnPushUserIcon) { Width = 264, Height = 56, Icon = Art.IconFind },
-                        new Words("パソコンの なかの 絵や しゃしんも つかえるよ") { Font = Fonts.Caption, Width = 260, Height = 56, Wraps = true, Alignment = Anchor.UpperCenter },
+                        new Words("パソコンの なかの 絵や しゃしんも つかえるよ")
+                        {
+                            Font = Fonts.Caption, Width = 260, Height = 56,
+                            Wraps = true, Alignment = Anchor.UpperCenter,
+                        },
                         new OvButton("OK", ButtonLook.Gold, OnPushOkOriginal) { Width = 260, Height = 84, Se = OvButton.SeType.Fix01 },
                     ],
                 },
@@ -45,6 +63,7 @@ public sealed partial class ProfileDialogChangeIcon
 
     private static Panel MakeFrame(Image picture, float size) => new()
     {
-        Width = size, Height = size, Children = [new Image(Inks.Sky) { Stretch = size * 0.14f }, picture, new Image(Art.FaceFrame) { Stretch = 0 }],
+        Width = size, Height = size,
+        Children = [new Image(Inks.Sky) { Stretch = size * 0.14f }, picture, new Image(Art.FaceFrame) { Stretch = 0 }],
     };
 }

@@ -22,12 +22,14 @@ public sealed partial class ProfileDialogChangeIcon : DialogContents
     {
         _iconUpdareResponseCallback = callback;
         _initial = _choice = new(userDataMadiator.IconId, null);
-        _seq2IdList = [.. (userDataMadiator.Icons ?? []).Select(icon => icon.IconId).Where(id => id > LastOfComputers && MasterdataManager.Get<MstProfileiconRecord>(id) is not null)];
+        _seq2IdList = [.. (userDataMadiator.Icons ?? []).Select(icon => icon.IconId)
+            .Where(id => id > LastOfComputers && MasterdataManager.Get<MstProfileiconRecord>(id) is not null)];
         foreach (var icon in _iconList)
             icon.AttachButton(OnClick, _scroller.Touch);
         _scroller.Init(Math.Max(1, (_seq2IdList.Length + ICON_NUM - 1) / ICON_NUM), OnChangePage);
         _loading = UserIconManager.Instance.GetUserIcon(
-            new() { UserId = userDataMadiator.UserId, IconId = userDataMadiator.IconId, ImageUrl = userDataMadiator.UploadIconUrl }, ShowCurrent);
+            new() { UserId = userDataMadiator.UserId, IconId = userDataMadiator.IconId, ImageUrl = userDataMadiator.UploadIconUrl },
+            ShowCurrent);
     }
 
     public void OnClick(long seqId)
@@ -153,7 +155,9 @@ public sealed partial class ProfileDialogChangeIcon : DialogContents
 
         var call = DataManager.Instance.SendSetUserIconRequest();
         yield return call;
-        if (call.IsRefused || call.Reply?.UploadIconUrl is not { Length: > 0 } address || DataManager.Instance.User?.DisplayData is not { } player)
+        if (call.IsRefused
+            || call.Reply?.UploadIconUrl is not { Length: > 0 } address
+            || DataManager.Instance.User?.DisplayData is not { } player)
         {
             yield return this.TellUnsaved(call.Refusal);
             yield break;

@@ -63,8 +63,15 @@ public sealed partial class ProfileDialogMain
         _btnReport = MakeDeed(Message.Get(MstMessageEnum.Report), ButtonLook.Milk, OnClickReport);
         (_rankNow, _rankMax) = (new(MakeHeading("いまの リーグ")), new(MakeHeading("さいこうの リーグ")));
 
-        var name = new PlainLabel { Font = Fonts.Label, Stretch = new Border(30, 4, 30, 8), Fit = (15, 28), Alignment = Anchor.MiddleCenter };
-        var message = new PlainLabel { Font = Fonts.Strong, Stretch = new Border(20, 10, 24, 14), Fit = (16, 23), Wraps = true, Alignment = Anchor.MiddleCenter };
+        var name = new PlainLabel
+        {
+            Font = Fonts.Label, Stretch = new Border(30, 4, 30, 8), Fit = (15, 28), Alignment = Anchor.MiddleCenter,
+        };
+        var message = new PlainLabel
+        {
+            Font = Fonts.Strong, Stretch = new Border(20, 10, 24, 14),
+            Fit = (16, 23), Wraps = true, Alignment = Anchor.MiddleCenter,
+        };
         var level = new Label { Stretch = new Border(6, 12, 6, 4), Font = Fonts.Title, Fit = (15, 30), Alignment = Anchor.MiddleCenter };
         var face = new Image { Stretch = 14 };
         _user = new UserDataViewController { Name = name, Rank = level, Message = message, Icon = face, AchieveRoot = _achieveRoot };
@@ -74,7 +81,11 @@ public sealed partial class ProfileDialogMain
         _achievePlace.Add(_achieveHint);
         _achievePlace.Add(_achieveRoot);
         _achievePlace.Add(Put(_changeButtonNullAchieve, Anchor.MiddleRight, Pen / 2, 0));
-        _btnStamp = new() { Grow = 1, Gap = 16, Align = Align.Center, Children = [new Words("スタンプ") { Font = Fonts.Strong }, _stampGridNull, _changeButtonNullStamp] };
+        _btnStamp = new()
+        {
+            Grow = 1, Gap = 16, Align = Align.Center,
+            Children = [new Words("スタンプ") { Font = Fonts.Strong }, _stampGridNull, _changeButtonNullStamp],
+        };
         _userNameBase.Add(name);
         _userNameBase.Add(Put(_changeButtonNullUserName, Anchor.MiddleRight, Pen / 2, 0));
         Children = [MakePortrait(face, level), MakePages()];
@@ -84,7 +95,10 @@ public sealed partial class ProfileDialogMain
     private static Panel MakeAnchor() => new() { Width = Pen, Height = Pen };
 
     /// <summary>Stands where there is nothing yet.</summary>
-    private static Words MakeHint(string text) => new(text) { Stretch = new Border(20, 4, 24, 6), Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleCenter };
+    private static Words MakeHint(string text) => new(text)
+    {
+        Stretch = new Border(20, 4, 24, 6), Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleCenter,
+    };
 
     private static OvButton MakeDeed(string text, ButtonLook look, Action deed) => new(text, look, deed) { Grow = 1, Height = 68 };
 
@@ -93,7 +107,11 @@ public sealed partial class ProfileDialogMain
     {
         var heading = new Image(Art.GaugeWhite)
         {
-            Width = 208, Height = 34, Children = [new Words(text) { Stretch = new Border(10, 0, 10, 2), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter }],
+            Width = 208, Height = 34,
+            Children = [new Words(text)
+            {
+                Stretch = new Border(10, 0, 10, 2), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+            }],
         };
         _headBlList.Add(heading);
         return heading;
@@ -117,7 +135,11 @@ public sealed partial class ProfileDialogMain
                         Children =
                         [
                             new Image(Inks.Sky) { Stretch = 20 }, face, new Image(Art.FaceFrame) { Stretch = 0 },
-                            new Image(Art.LevelStar) { Anchor = Anchor.LowerRight, X = 34, Y = -10, Width = 76, Height = 76, Children = [level] },
+                            new Image(Art.LevelStar)
+                            {
+                                Anchor = Anchor.LowerRight, X = 34, Y = -10,
+                                Width = 76, Height = 76, Children = [level],
+                            },
                             Put(_changeButtonNullUserIcon, Anchor.UpperRight, 26, 6),
                         ],
                     },
@@ -126,7 +148,11 @@ public sealed partial class ProfileDialogMain
                     new Image(Art.Slip)
                     {
                         Width = Plate, Height = 76,
-                        Children = [new Column { Stretch = new Border(18, 6, 18, 8), Align = Align.Stretch, Pack = Align.Center, Children = [_teamName, _teamContribution] }],
+                        Children = [new Column
+                        {
+                            Stretch = new Border(18, 6, 18, 8),
+                            Align = Align.Stretch, Pack = Align.Center, Children = [_teamName, _teamContribution],
+                        }],
                     },
                 ],
             },
@@ -155,14 +181,26 @@ public sealed partial class ProfileDialogMain
                             new Column
                             {
                                 Gap = ProfileLeague.Gap, Align = Align.Center,
-                                Children = [MakeHeading("勝った 数"), new Image(Art.IconCrown) { Width = ProfileLeague.Size, Height = ProfileLeague.Size, PreserveAspect = true }, _totalVictoryNum],
+                                Children =
+                                [
+                                    MakeHeading("勝った 数"),
+                                    new Image(Art.IconCrown)
+                                    {
+                                        Width = ProfileLeague.Size, Height = ProfileLeague.Size, PreserveAspect = true,
+                                    },
+                                    _totalVictoryNum,
+                                ],
                             },
                         ],
                     }),
                     (Words.Of("つよさ"), new Row { Gap = 4, Align = Align.Start, Pack = Align.Center, Children = _unitParamList }),
                 ],
             },
-            new Row { Height = FootHeight, Gap = 8, Align = Align.Center, Children = [_btnStamp, _btnCopy, _btnUp, _btnDown, _btnInvite, _btnKick, _btnReport] },
+            new Row
+            {
+                Height = FootHeight, Gap = 8, Align = Align.Center,
+                Children = [_btnStamp, _btnCopy, _btnUp, _btnDown, _btnInvite, _btnKick, _btnReport],
+            },
         ],
     };
 

@@ -16,7 +16,9 @@ public sealed partial class ProfileDialogMain
             return;
         }
 
-        OpenDialogNestModeless(new Dialog.Element(Message.Get(MstMessageEnum.ChangeNameTitle), Message.Get(MstMessageEnum.ChangeNameConfirm, left)).Cancel().Ok(_ =>
+        var question = new Dialog.Element(
+            Message.Get(MstMessageEnum.ChangeNameTitle), Message.Get(MstMessageEnum.ChangeNameConfirm, left));
+        OpenDialogNestModeless(question.Cancel().Ok(_ =>
         {
             ShowNameEditDialog();
             return true;
@@ -24,18 +26,29 @@ public sealed partial class ProfileDialogMain
     }
 
     public void ShowNameEditDialog() =>
-        ShowTextPage(MstMessageEnum.UserNameChange, ProfileDialogUpdateString.StrType.UserName, _userDataMadiator.UserName, USER_NAME_MIN_LENGTH, USER_NAME_MAX_LENGTH);
+        ShowTextPage(
+            MstMessageEnum.UserNameChange, ProfileDialogUpdateString.StrType.UserName,
+            _userDataMadiator.UserName, USER_NAME_MIN_LENGTH, USER_NAME_MAX_LENGTH);
 
     public void ShowMessageEditDialog() =>
-        ShowTextPage(MstMessageEnum.UserCommentChange, ProfileDialogUpdateString.StrType.Message, _userDataMadiator.Message, 1, USER_MESSAGE_MAX_LENGTH);
+        ShowTextPage(
+            MstMessageEnum.UserCommentChange, ProfileDialogUpdateString.StrType.Message,
+            _userDataMadiator.Message, 1, USER_MESSAGE_MAX_LENGTH);
 
     public void ShowIconEditDialog() =>
-        ShowPage(MstMessageEnum.UserIconChange, () => new ProfileDialogChangeIcon(), page => page.Init(_userDataMadiator, Callback), hasOk: false);
+        ShowPage(
+            MstMessageEnum.UserIconChange,
+            () => new ProfileDialogChangeIcon(),
+            page => page.Init(_userDataMadiator, Callback),
+            hasOk: false);
 
     public void ShowArchiveDialog() => ShowPage(
-        MstMessageEnum.AcheiveChange, () => new ProfileDialogAchieveList(), page => page.Init(DataManager.Instance.User?.DisplayData?.TitleId ?? 0, Callback));
+        MstMessageEnum.AcheiveChange,
+        () => new ProfileDialogAchieveList(),
+        page => page.Init(DataManager.Instance.User?.DisplayData?.TitleId ?? 0, Callback));
 
-    public void ShowStampDialog() => ShowPage(MstMessageEnum.StampExchange, () => new ProfileDialogStamp(), page => page.Init(UpdateStampList));
+    public void ShowStampDialog() =>
+        ShowPage(MstMessageEnum.StampExchange, () => new ProfileDialogStamp(), page => page.Init(UpdateStampList));
 
     private void ShowCannotNameEditDialog() =>
         OpenDialogNestModeless(new Dialog.Element(MstMessageEnum.ChangeNameTitle, MstMessageEnum.ChangeNameCannot).Ok());

@@ -78,7 +78,10 @@ public sealed partial class ProfileDialogMain
     private IEnumerator TeamLeft()
     {
         var isSure = false;
-        yield return Ask(MstMessageEnum.TeamLeft_Title, Message.Get(MstMessageEnum.TeamLeft, _userDataMadiator.UserName.WithoutTags()), () => isSure = true);
+        yield return Ask(
+            MstMessageEnum.TeamLeft_Title,
+            Message.Get(MstMessageEnum.TeamLeft, _userDataMadiator.UserName.WithoutTags()),
+            () => isSure = true);
         if (!isSure)
             yield break;
 
@@ -104,7 +107,8 @@ public sealed partial class ProfileDialogMain
     private IEnumerator BanDialog()
     {
         var isSure = false;
-        yield return DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.Report, MstMessageEnum.Message_00093).No().Yes(_ => isSure = true));
+        var question = new Dialog.Element(MstMessageEnum.Report, MstMessageEnum.Message_00093);
+        yield return DialogManager.OpenModal(question.No().Yes(_ => isSure = true));
         if (!isSure)
             yield break;
 
@@ -125,11 +129,12 @@ public sealed partial class ProfileDialogMain
         ModelessManager.ShowMessage(MstMessageEnum.Executed);
     }
 
-    private IEnumerator Ask(MstMessageEnum title, string question, Action yes) => OpenDialogNest(new Dialog.Element(Message.Get(title), question).Cancel().Ok(_ =>
-    {
-        yes();
-        return true;
-    }));
+    private IEnumerator Ask(MstMessageEnum title, string question, Action yes) =>
+        OpenDialogNest(new Dialog.Element(Message.Get(title), question).Cancel().Ok(_ =>
+        {
+            yes();
+            return true;
+        }));
 
     /// <summary>What the page shows of the team isn't true any more, so it closes.</summary>
     private IEnumerator Give(MstMessageEnum title, string refusal)

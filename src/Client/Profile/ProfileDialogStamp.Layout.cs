@@ -38,7 +38,10 @@ public sealed partial class ProfileDialogStamp
             (MaxIconNum, IconTemplate) = (places, new Template<StampIcon>(() => new StampIcon()));
             Scroller = new ListScroller
             {
-                Sheet = new Engine.Grid { Columns = columns, CellSize = new(size, size), Spacing = new(Gap, Gap), Align = Anchor.MiddleCenter },
+                Sheet = new Engine.Grid
+                {
+                    Columns = columns, CellSize = new(size, size), Spacing = new(Gap, Gap), Align = Anchor.MiddleCenter,
+                },
             };
             Height = (size + Gap) * (places / columns) + PageIcons;
             Layout = new Column { Align = Align.Stretch, Children = [Scroller] };

@@ -125,7 +125,9 @@ public sealed partial class ProfileDialogStamp : DialogContents
 
     private IEnumerator Save()
     {
-        var call = DataManager.Instance.SendSetStampDeck([.. _assigningStampList.Select((stamp, place) => new StampDeckData { StampId = stamp, Idx = (byte)place })]);
+        var deck = _assigningStampList
+            .Select((stamp, place) => new StampDeckData { StampId = stamp, Idx = (byte)place });
+        var call = DataManager.Instance.SendSetStampDeck([.. deck]);
         yield return call;
         if (call.IsRefused)
         {

@@ -10,7 +10,10 @@ internal sealed class ProfileLeague : Element
 
     private readonly Image _base = new() { Stretch = 14, Enabled = false };
     private readonly Image _icon = new() { Stretch = 14, PreserveAspect = true, Enabled = false };
-    private readonly Label _value = new() { Font = Fonts.Strong, Width = 200, Height = 34, Fit = (15, 25), Alignment = Anchor.MiddleCenter };
+    private readonly Label _value = new()
+    {
+        Font = Fonts.Strong, Width = 200, Height = 34, Fit = (15, 25), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Label _point = new() { Font = Fonts.Head, Height = 36 };
 
     public ProfileLeague(Image heading)

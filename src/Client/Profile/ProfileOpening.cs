@@ -31,7 +31,10 @@ public static class ProfileOpening
         }
 
         userData.DisplayData = profile;
-        var config = new DeckViewController.Config { Cost = false, Saturation = false, ExpGauge = false, Deck = profile.DeckData, LeagueId = profile.LeagueId };
+        var config = new DeckViewController.Config
+        {
+            Cost = false, Saturation = false, ExpGauge = false, Deck = profile.DeckData, LeagueId = profile.LeagueId,
+        };
         Open(new UserDataMediator(userData), config, canEdit: false);
     }
 

@@ -4,7 +4,10 @@ namespace Qel.Client.App;
 public sealed class StampIcon : ScrolledContentsBase
 {
     private readonly Image _back = new() { Stretch = 8, PreserveAspect = true, Enabled = false };
-    private readonly Image _isSelecting = new(Art.IconCheck) { Anchor = Anchor.UpperRight, X = 6, Y = 6, Width = 40, Height = 40, IsShown = false };
+    private readonly Image _isSelecting = new(Art.IconCheck)
+    {
+        Anchor = Anchor.UpperRight, X = 6, Y = 6, Width = 40, Height = 40, IsShown = false,
+    };
     private readonly OvButton _button;
     private LoadState<object>? _loader;
     private Func<int, string>? _getResourceName;
@@ -23,7 +26,11 @@ public sealed class StampIcon : ScrolledContentsBase
 
     /// <param name="getResourceName">Tells the picture of an item.</param>
     /// <param name="isAssigned">Those for which it answers have a mark.</param>
-    public void Initialize(Func<int, string> getResourceName, Func<int, bool>? isAssigned) => (_getResourceName, _isAssigned) = (getResourceName, isAssigned);
+    public void Initialize(Func<int, string> getResourceName, Func<int, bool>? isAssigned)
+    {
+        _getResourceName = getResourceName;
+        _isAssigned = isAssigned;
+    }
 
     /// <summary>It only shows.</summary>
     public void Disable() => _button.Enabled = false;

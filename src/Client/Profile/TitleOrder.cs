@@ -10,8 +10,11 @@ internal static class TitleOrder
     public static long[] List(IReadOnlyList<MstAchieveRecord> titles, IReadOnlyList<MstAchieveGroupRecord> groups, IReadOnlySet<long> owned)
     {
         var (have, open) = (new List<long>(), new List<long>());
-        var shown = titles.Where(title => title.Id != 0 && (title.SecretFlag == 0 || owned.Contains(title.Id))).GroupBy(title => title.Group);
-        foreach (var group in shown.OrderByDescending(group => groups.FirstOrDefault(row => row.Id == group.Key)?.Priority ?? 0).ThenBy(group => group.First().Id))
+        var shown = titles.Where(title => title.Id != 0 && (title.SecretFlag == 0 || owned.Contains(title.Id)))
+            .GroupBy(title => title.Group)
+            .OrderByDescending(group => groups.FirstOrDefault(row => row.Id == group.Key)?.Priority ?? 0)
+            .ThenBy(group => group.First().Id);
+        foreach (var group in shown)
         {
             foreach (var title in group)
             {

@@ -1,6 +1,9 @@
 namespace Qel.Client;
 
-/// <summary>Serves shaders by their names, ready for the device: "Shader/Toon". Textures and switches that they will have follow behind question marks.</summary>
+/// <summary>
+/// Serves shaders by their names, ready for the device: "Shader/Toon".
+/// Textures and switches that they will have follow behind question marks.
+/// </summary>
 public sealed class ShaderLoadSelector : AssetManager.ILoadSelector
 {
     private const string Folder = "Shader/";

@@ -68,7 +68,8 @@ public sealed partial class Result
         };
         _panels =
         [
-            _playerBg, _noMvp, _resultMvpBackGround, _resultUserInfo, _resultUserInfoRaid, _resultScore, _resultScoreRival, _resultScoreRaid,
+            _playerBg, _noMvp, _resultMvpBackGround, _resultUserInfo, _resultUserInfoRaid,
+            _resultScore, _resultScoreRival, _resultScoreRaid,
             _resultBet, _resultSupport, _resultMastery, _resultTriArena, _resultError, _tapHint, _closeButton,
         ];
         _screen = new Canvas
@@ -125,9 +126,12 @@ public sealed partial class Result
                 Shows("Flash", outcome.Flash, ErrorEnd), Tracks.Move("Flash", outcome.Flash, ErrorEnd, Motions.FadeOut(0.4f)),
                 .. look.IsFeast ? [Shows("Feast", outcome.Feast, ErrorEnd)] : Array.Empty<Track>(),
                 Tracks.Sound("", look.Sound, ErrorEnd), Tracks.Sound("", look.Voice, ErrorEnd + 0.5),
-                Shows("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd), Tracks.Move("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd, look.Entrance),
-                Shows("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd), Tracks.Move("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd, Motions.Grow(0.4f)),
-                Shows("PlayerBG_Active", _playerBg, UsersStart), Tracks.Move("PlayerBG_Animator", _playerBg, UsersStart, Motions.FadeIn(0.5f)),
+                Shows("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd),
+                Tracks.Move("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd, look.Entrance),
+                Shows("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd),
+                Tracks.Move("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd, Motions.Grow(0.4f)),
+                Shows("PlayerBG_Active", _playerBg, UsersStart),
+                Tracks.Move("PlayerBG_Animator", _playerBg, UsersStart, Motions.FadeIn(0.5f)),
                 Drives("TowerCount", _towerCountPlayableDirector, UsersStart),
                 Drives("League", _leaguePlayableDirector, PanelsStart),
                 Drives("Bet", _betPlayableDirector, PanelsStart),

@@ -90,7 +90,10 @@ public sealed partial class Result : SingletonBehaviour<Result>
         _resultTriArena.Init(_triArenaPlayableDirector, data, battleResult);
         // Who has won all three once today has nothing left to lose.
         if (battleResult == WinState.Lose && data.OldHighScoreWinStreak <= 2 && error is { InvalidLoseByLag: false })
-            StartRoutine(ShowTriArenaLoseMessage(Message.Get(data.IsRetry ? MstMessageEnum.TriArenaRetryLose : MstMessageEnum.TriArenaLose)));
+        {
+            var message = data.IsRetry ? MstMessageEnum.TriArenaRetryLose : MstMessageEnum.TriArenaLose;
+            StartRoutine(ShowTriArenaLoseMessage(Message.Get(message)));
+        }
         return PlayTimeline(isPreStop: false, isScreenShot: true, error: error);
     }
 
@@ -199,7 +202,8 @@ public sealed partial class Result : SingletonBehaviour<Result>
     /// <param name="resultMastery">Follows the points.</param>
     /// <param name="error">Whether the battle counts.</param>
     private IEnumerator PlayTimeline(
-        bool isPreStop, bool isScreenShot, ResultScoreBase? resultScore = null, ResultMastery? resultMastery = null, ResultError.Data? error = null)
+        bool isPreStop, bool isScreenShot, ResultScoreBase? resultScore = null,
+        ResultMastery? resultMastery = null, ResultError.Data? error = null)
     {
         if (isPreStop)
             LeaveOutBoard();
@@ -214,7 +218,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
             isSkipped = resultScore.IsSkip;
         }
 
-        // Who has hurried on gets the time to read.
+        // Whoever has skipped the counting still gets the time to read.
         if (isSkipped)
             yield return WaitForTap();
         if (!isPreStop && resultMastery.IsAlive())

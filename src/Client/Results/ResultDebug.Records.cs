@@ -10,7 +10,8 @@ public sealed partial class ResultDebug
 {
     public static ResultMastery.Data ConvertMasteryData(DebugMasteryResultData value)
     {
-        var card = new ResultMastery.Data.Card((long)value.CardId, value.CurrentLevel, value.NextLevel, value.CurrentPoint, value.NextPoint);
+        var card = new ResultMastery.Data.Card(
+            (long)value.CardId, value.CurrentLevel, value.NextLevel, value.CurrentPoint, value.NextPoint);
         return new([.. Enumerable.Repeat(card, 8)], value.RemainingNum, value.IsLimit, value.IsBonus);
     }
 
@@ -39,7 +40,8 @@ public sealed partial class ResultDebug
             {
                 Level = 1, LeagueId = value.LeagueId, Point = value.LeaguePoint,
                 UserName = value.UserName, IconId = value.IconId, TitleId = value.TitleId,
-                TeamName = value.TeamName, TeamId = value.TeamName.IsNullOrEmpty() ? 0 : 1, TeamEmblemId = value.TeamName.IsNullOrEmpty() ? 0 : 1,
+                TeamName = value.TeamName, TeamId = value.TeamName.IsNullOrEmpty() ? 0 : 1,
+                TeamEmblemId = value.TeamName.IsNullOrEmpty() ? 0 : 1,
             },
         },
     };
@@ -58,7 +60,8 @@ public sealed partial class ResultDebug
 
     private static SubjugationResultPointData ConvertRaidResultPointData(DebugRaidPointData value) => new()
     {
-        WinPt = value.BasePt, BonusTowerBreakPt = value.BonusTowerBreakPt, BonusTowerDefensePt = value.BonusTowerDefensePt, BonusTimePt = value.BonusTimePt,
+        WinPt = value.BasePt, BonusTowerBreakPt = value.BonusTowerBreakPt,
+        BonusTowerDefensePt = value.BonusTowerDefensePt, BonusTimePt = value.BonusTimePt,
     };
 
     private static ItemModel ConvertItemModel(DebugItemModel value, EnumAddType addType) => new()

@@ -68,8 +68,12 @@ public sealed partial class ResultDebug : SingletonBehaviour<ResultDebug>
     private IEnumerator DebugPlay()
     {
         var isTurned = DebugBetResult.BetTeamType == TeamType.TType_Visitor;
-        var player = ConvertUserData(isTurned ? DebugEnemyData : DebugPlayerData, isTurned ? ResultUserData.ColorType.Red : ResultUserData.ColorType.Blue);
-        var enemy = ConvertUserData(isTurned ? DebugPlayerData : DebugEnemyData, isTurned ? ResultUserData.ColorType.Blue : ResultUserData.ColorType.Red);
+        var player = ConvertUserData(
+            isTurned ? DebugEnemyData : DebugPlayerData,
+            isTurned ? ResultUserData.ColorType.Red : ResultUserData.ColorType.Blue);
+        var enemy = ConvertUserData(
+            isTurned ? DebugPlayerData : DebugEnemyData,
+            isTurned ? ResultUserData.ColorType.Blue : ResultUserData.ColorType.Red);
         var battle = new ResultBattle(DebugModeRuleId, DebugGameMode, DebugVsState, DebugMvpCardId, player, enemy);
         var battleResult = GetBattleResult(player.BreakTowerCount, enemy.BreakTowerCount);
         var error = new ResultError.Data(DebugResultError.IsError, DebugResultError.Count);
@@ -104,7 +108,10 @@ public sealed partial class ResultDebug : SingletonBehaviour<ResultDebug>
             IsSupport = DebugIsSupport,
             SupportRemainingNum = 1,
             IsBet = DebugBetResult.IsBet,
-            BetResult = new() { UpdateItemList = [.. (DebugBetResult.DebugItemModels ?? []).Select(item => ConvertItemModel(item, EnumAddType.BetCoin))] },
+            BetResult = new()
+            {
+                UpdateItemList = [.. (DebugBetResult.DebugItemModels ?? []).Select(item => ConvertItemModel(item, EnumAddType.BetCoin))],
+            },
         };
     }
 

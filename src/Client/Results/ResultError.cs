@@ -14,7 +14,10 @@ public sealed partial class ResultError : QelElement
             Children =
             [
                 new Image(Art.Caution) { Width = 74, Height = 74 },
-                new Words("でんぱが わるかったので、\nこのバトルは 負けになりません。") { Font = Fonts.Head, Width = 640, Alignment = Anchor.MiddleCenter, Wraps = true },
+                new Words("でんぱが わるかったので、\nこのバトルは 負けになりません。")
+                {
+                    Font = Fonts.Head, Width = 640, Alignment = Anchor.MiddleCenter, Wraps = true,
+                },
                 _count,
             ],
         };

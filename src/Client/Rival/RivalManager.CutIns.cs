@@ -22,7 +22,9 @@ public sealed partial class RivalManager
         if (_playingOpeningDrama || clip.Skip)
             return;
 
-        (_skipBehaviour, clip.Skipped, _playingOpeningDrama) = (clip, false, true);
+        _skipBehaviour = clip;
+        clip.Skipped = false;
+        _playingOpeningDrama = true;
         Block(false);
         StartRoutine(_cutIn.CutInSeasonStart(clip));
     }
@@ -78,7 +80,10 @@ public sealed partial class RivalManager
     public void ResetRivalRankingAnimation(RivalRanking.RankingType type)
     {
         var isEnd = _state.Current == RivalState.State.EarlierRanking;
-        (_ranking.IsShown, _result.IsShown, _top.IsShown, _info.IsShown) = (true, isEnd, !isEnd, !isEnd);
+        _ranking.IsShown = true;
+        _result.IsShown = isEnd;
+        _top.IsShown = !isEnd;
+        _info.IsShown = !isEnd;
         _ranking.InitRankingInAnimation(type);
     }
 
@@ -92,7 +97,9 @@ public sealed partial class RivalManager
 
         HeaderManager.Instance.HideInfo();
         HideBattleStartButton(true);
-        (_ranking.IsShown, _top.IsShown, _info.IsShown) = (false, false, false);
+        _ranking.IsShown = false;
+        _top.IsShown = false;
+        _info.IsShown = false;
         _playingOpeningDrama = false;
         Block(true);
         _activeCheck.SetUp(_state.GetInitParamActiveCheck(forOpenCutIn: true));

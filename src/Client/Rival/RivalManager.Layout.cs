@@ -9,7 +9,10 @@ public sealed partial class RivalManager
     private readonly RivalActiveCheck _activeCheck = new() { Anchor = Anchor.UpperRight, X = -Safe, Y = -Below, IsShown = false };
     private readonly RivalTop _top = new() { IsShown = false };
     private readonly RivalResult _result = new() { Anchor = Anchor.UpperLeft, X = Safe + 60, Y = -Below - 16, IsShown = false };
-    private readonly RivalRanking _ranking = new() { Anchor = Anchor.UpperRight, X = -Safe - RivalRanking.TabWidth, Y = -Below, Height = 526, IsShown = false };
+    private readonly RivalRanking _ranking = new()
+    {
+        Anchor = Anchor.UpperRight, X = -Safe - RivalRanking.TabWidth, Y = -Below, Height = 526, IsShown = false,
+    };
     private readonly RivalChoiceDeck _choiceDeck = new() { IsShown = false };
     private readonly HomeEntry _info;
     private readonly Panel _tapToNext;
@@ -49,7 +52,13 @@ public sealed partial class RivalManager
             PlaysWhenActivated = false,
             Timeline = new()
             {
-                Tracks = [Tracks.Move("Days", _daylyInfo, 0, move(-520, 0, 0.3f)), Tracks.Move("Ranking", _ranking, 0, move(560, 0, 0.3f)), Tracks.Move("Top", _top, 0, move(0, 320, 0.3f)), Tracks.Move("Info", _info, 0, move(0, 320, 0.3f))],
+                Tracks =
+                [
+                    Tracks.Move("Days", _daylyInfo, 0, move(-520, 0, 0.3f)),
+                    Tracks.Move("Ranking", _ranking, 0, move(560, 0, 0.3f)),
+                    Tracks.Move("Top", _top, 0, move(0, 320, 0.3f)),
+                    Tracks.Move("Info", _info, 0, move(0, 320, 0.3f)),
+                ],
             },
         };
         player.SceneObject.SetActive(false);

@@ -13,7 +13,10 @@ public sealed partial class RivalManager
 
     /// <summary>On the corner of a panel that leaves no other place for it.</summary>
     internal static OvButton MakeInfoButton(Action show) =>
-        new(Art.IconInfo, ButtonLook.RoundMilk, show) { Anchor = Anchor.UpperRight, X = 12, Y = 12, Width = 60, Height = 60, Se = OvButton.SeType.Info01 };
+        new(Art.IconInfo, ButtonLook.RoundMilk, show)
+        {
+            Anchor = Anchor.UpperRight, X = 12, Y = 12, Width = 60, Height = 60, Se = OvButton.SeType.Info01,
+        };
 
     /// <summary>Nothing opens where no season is known.</summary>
     private void ShowInfo(RivalInfoDialogRenew.Tab tab, bool needMyRank, bool showHowTo)
@@ -21,7 +24,10 @@ public sealed partial class RivalManager
         if (_state.GetInitInfoDialog(tab, needMyRank, showHowTo) is { } param)
         {
             DialogManager.OpenModeless(
-                new Dialog.Element<RivalInfoDialogRenew>(MstMessageEnum.RivalReague, () => new RivalInfoDialogRenew()) { ContentsInit = contents => contents.Init(param) },
+                new Dialog.Element<RivalInfoDialogRenew>(MstMessageEnum.RivalReague, () => new RivalInfoDialogRenew())
+                {
+                    ContentsInit = contents => contents.Init(param),
+                },
                 templateType: DialogManager.DialogTemplateType.Rival);
         }
     }

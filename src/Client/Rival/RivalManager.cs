@@ -136,7 +136,8 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
 
     public void DebugBattleStart()
     {
-        (ProtocolHome.Instance.RivalMapId, ProtocolHome.Instance.RivalMainRuleId) = ((long)MstStageEnum.normal01, 1);
+        ProtocolHome.Instance.RivalMapId = (long)MstStageEnum.normal01;
+        ProtocolHome.Instance.RivalMainRuleId = 1;
         _sequence.DebugBattleStart();
     }
 
@@ -188,7 +189,9 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
     private string WhyClosed() => _state.Current switch
     {
         RivalState.State.NotAvailable => Message.Get(MstMessageEnum.RivalCannotEnterScheduleNotAvailable),
-        RivalState.State.WaitNext => Message.Get(MstMessageEnum.RivalCannotEnterWaitNextSchedule, RivalUtil.GetDateTimeString(_state.GetNextSeasonBegin().ToLocalTime()).TrimEnd()),
+        RivalState.State.WaitNext => Message.Get(
+            MstMessageEnum.RivalCannotEnterWaitNextSchedule,
+            RivalUtil.GetDateTimeString(_state.GetNextSeasonBegin().ToLocalTime()).TrimEnd()),
         RivalState.State.Grouping => Message.Get(MstMessageEnum.RivalCannotEnterGrouping),
         RivalState.State.Aggregating => Message.Get(MstMessageEnum.RivalCannotEnterAggregating),
         _ => Message.Get(MstMessageEnum.NetworkError),
@@ -198,7 +201,8 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
     {
         yield return GetDataFromServer();
         yield return DataManager.Instance.SendGetLeagueData(
-            OptionDialogRanking.GetCurrentSeasonId(), Qel.Shared.Ranking.LeagueRankingType.Home, _state.SetMastersLeagueData, isQuiet: true);
+            OptionDialogRanking.GetCurrentSeasonId(), Qel.Shared.Ranking.LeagueRankingType.Home,
+            _state.SetMastersLeagueData, isQuiet: true);
         _state.RefreshState();
         _isReadyToOpen = true;
     }
@@ -307,7 +311,11 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
     private void ShowTop()
     {
         var top = _state.GetInitParamTop();
-        _top.Init(top with { InitParamStartButton = top.InitParamStartButton with { BattleStartButtonAction = BattleStart }, ChoiceDeckButtonAction = SelectChoiceDeck });
+        _top.Init(top with
+        {
+            InitParamStartButton = top.InitParamStartButton with { BattleStartButtonAction = BattleStart },
+            ChoiceDeckButtonAction = SelectChoiceDeck,
+        });
         _choiceDeck.Init(top.InitParamStartButton.Rule?.DeckRuleId ?? 0);
         if (ProtocolHome.Exists)
             ProtocolHome.Instance.RivalArenaId = (long)UserArenaId;
@@ -335,7 +343,10 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
     private IEnumerator LeadAway()
     {
         _kickOutDialogOpening = true;
-        var message = new Dialog.Element(MstMessageEnum.RivalKickOutDialogTitle, MstMessageEnum.RivalKickOutDialogMessage) { ShowCloseButton = false, EnableCloseButton = false, EnableCloseCollision = false };
+        var message = new Dialog.Element(MstMessageEnum.RivalKickOutDialogTitle, MstMessageEnum.RivalKickOutDialogMessage)
+        {
+            ShowCloseButton = false, EnableCloseButton = false, EnableCloseCollision = false,
+        };
         yield return DialogManager.OpenModal(message.Ok(), templateType: DialogManager.DialogTemplateType.Rival);
         DialogManager.ForceCloseAll();
         _kickOutDialogOpening = false;

@@ -16,8 +16,14 @@ public sealed class RefundDialog : DialogContents
             Children =
             [
                 Line("なまえ", new PlainLabel(userName) { Font = Fonts.Strong }),
-                Line("プレイヤーID", new Label(_playerId) { Font = Fonts.Strong, Grow = 1 }, new OvButton(Words.Of("コピー"), ButtonLook.Sky, OnPlayerIdCopyButton) { Icon = Art.IconCopy, Height = 52 }),
-                Line("のこりのクリスタル", new Image(Art.IconCrystal) { Width = 40, Height = 40 }, new Label($"x{cristalCount}") { Font = Fonts.Strong }),
+                Line(
+                    "プレイヤーID",
+                    new Label(_playerId) { Font = Fonts.Strong, Grow = 1 },
+                    new OvButton(Words.Of("コピー"), ButtonLook.Sky, OnPlayerIdCopyButton) { Icon = Art.IconCopy, Height = 52 }),
+                Line(
+                    "のこりのクリスタル",
+                    new Image(Art.IconCrystal) { Width = 40, Height = 40 },
+                    new Label($"x{cristalCount}") { Font = Fonts.Strong }),
                 new Row
                 {
                     Gap = 16,

@@ -1,19 +1,29 @@
 namespace Qel.Client.App;
 
-/// <summary>The cards and the tower of the deck in work, standing in the stadium: in one formation for leagues, in another for rivals.</summary>
+/// <summary>
+/// The cards and the tower of the deck in work, standing in the stadium:
+/// in one formation for leagues, in another for rivals.
+/// </summary>
 internal sealed class ArenaDeck
 {
     private const float CardFlightHeight = 0.9f;
 
     /// <summary>
-    /// First the tower. The first cards stand in the middle of the front. The right side stays back: the page has its buttons there.
+    /// First the tower. The first cards stand in the middle of the front.
+    /// The right side stays back: the page has its buttons there.
     /// </summary>
     private static readonly Vector2[] _leaguePlaces =
-        [new(0, 6.6f), new(-1.9f, 4.1f), new(1.5f, 3), new(-4.3f, 3.4f), new(4.4f, 3.6f), new(-3.5f, 6.2f), new(2.8f, 6.8f), new(-7, 5), new(6.4f, 7.6f)];
+    [
+        new(0, 6.6f), new(-1.9f, 4.1f), new(1.5f, 3), new(-4.3f, 3.4f), new(4.4f, 3.6f),
+        new(-3.5f, 6.2f), new(2.8f, 6.8f), new(-7, 5), new(6.4f, 7.6f),
+    ];
 
     /// <summary>Two rows that stand ready against each other.</summary>
     private static readonly Vector2[] _rivalPlaces =
-        [new(0, 6.6f), new(-2.4f, 0.2f), new(2.4f, 0.2f), new(-3.6f, 2.4f), new(3.6f, 2.4f), new(-5.2f, 4.4f), new(5.2f, 4.4f), new(-6.4f, 1), new(6.4f, 1)];
+    [
+        new(0, 6.6f), new(-2.4f, 0.2f), new(2.4f, 0.2f), new(-3.6f, 2.4f), new(3.6f, 2.4f),
+        new(-5.2f, 4.4f), new(5.2f, 4.4f), new(-6.4f, 1), new(6.4f, 1),
+    ];
 
     private static readonly Random _chance = new();
 
@@ -32,7 +42,10 @@ internal sealed class ArenaDeck
         // They look at the viewer.
         SceneObject Place(string name, Vector2 place)
         {
-            var root = new SceneObject(name) { Transform = { LocalPosition = new(place.X, 0, place.Y), LocalEulerAngles = new(0, 180 + place.X * 2.5f, 0) } };
+            var root = new SceneObject(name)
+            {
+                Transform = { LocalPosition = new(place.X, 0, place.Y), LocalEulerAngles = new(0, 180 + place.X * 2.5f, 0) },
+            };
             root.SetParent(parent);
             return root;
         }
@@ -41,7 +54,8 @@ internal sealed class ArenaDeck
     public bool IsForRivals { get; set; }
 
     /// <summary>Those of the deck in work stand here already.</summary>
-    public bool IsStanding => _standing.SequenceEqual(IdsOf(Deck ?? DataManager.Instance.User?.Deckes?.FirstOrDefault()));
+    public bool IsStanding =>
+        _standing.SequenceEqual(IdsOf(Deck ?? DataManager.Instance.User?.Deckes?.FirstOrDefault()));
 
     private SceneObject[] Roots => IsForRivals ? _cardRivalRoots : _cardRoots;
 
@@ -102,7 +116,8 @@ internal sealed class ArenaDeck
         unit.SetAnimationTime(UnitAnimation.AnimationType.Idle, _chance.NextSingle());
     }
 
-    private static long[] IdsOf(DeckData? deck) => deck is null ? [] : [.. (deck.Cards ?? []).Select(card => card.CardId), deck.Tower?.TowerId ?? 0];
+    private static long[] IdsOf(DeckData? deck) =>
+        deck is null ? [] : [.. (deck.Cards ?? []).Select(card => card.CardId), deck.Tower?.TowerId ?? 0];
 
     private static void Clear(params ReadOnlySpan<SceneObject> roots)
     {

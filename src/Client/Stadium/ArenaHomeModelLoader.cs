@@ -6,9 +6,17 @@ public sealed class ArenaHomeModelLoader
     public readonly record struct ModelInfo(string StadiumName, Vector3 Position);
 
     /// <summary>The name of a stadium; empty where master data knows none.</summary>
-    public static string NameOf(long leagueID, MstRivalGroupEnum rivalGroupID) => (leagueID >= 0
-        ? MasterdataManager.Get<MstStadiumRecord>(DataManager.GetMstLeagueRecord(leagueID)?.StadiumId ?? 0)?.StadiumName
-        : MasterdataManager.Get<MstRivalStadiumRecord>(MasterdataManager.Get<MstRivalGroupRecord>((long)rivalGroupID)?.StadiumId ?? 0)?.StadiumName) ?? "";
+    public static string NameOf(long leagueID, MstRivalGroupEnum rivalGroupID)
+    {
+        if (leagueID >= 0)
+        {
+            var league = DataManager.GetMstLeagueRecord(leagueID);
+            return MasterdataManager.Get<MstStadiumRecord>(league?.StadiumId ?? 0)?.StadiumName ?? "";
+        }
+
+        var group = MasterdataManager.Get<MstRivalGroupRecord>((long)rivalGroupID);
+        return MasterdataManager.Get<MstRivalStadiumRecord>(group?.StadiumId ?? 0)?.StadiumName ?? "";
+    }
 
     public IEnumerator Load(long leagueID, MstRivalGroupEnum rivalGroupID, SceneObject root, Action? callback = null)
     {

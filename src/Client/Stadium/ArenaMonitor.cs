@@ -12,7 +12,11 @@ internal sealed class ArenaMonitor : Component
     private readonly Terrain _terrain = new();
     private readonly Image _card = new() { Height = 236, Width = 236, Y = -14, IsShown = false };
     private readonly Image _rays = new(Art.Rays) { Width = 640, Height = 640, Color = Color.White with { A = 0.35f } };
-    private readonly Label _name = new("") { Font = Fonts.Title, Anchor = Anchor.UpperCenter, Y = -8, Width = Width, Height = 44, Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _name = new("")
+    {
+        Font = Fonts.Title, Anchor = Anchor.UpperCenter, Y = -8,
+        Width = Width, Height = 44, Alignment = Anchor.MiddleCenter, Wraps = true,
+    };
     private int _index;
 
     public ArenaMonitor()
@@ -37,7 +41,8 @@ internal sealed class ArenaMonitor : Component
         while (true)
         {
             var cards = ArenaDeck.Deck?.Cards;
-            if (cards is { Length: > 0 } && MasterdataManager.Get<MstCardRecord>(cards[_index++ % cards.Length].CardId) is { } card)
+            var next = cards is { Length: > 0 } ? cards[_index++ % cards.Length] : null;
+            if (MasterdataManager.Get<MstCardRecord>(next?.CardId ?? 0) is { } card)
                 SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, picture => Present(card, picture));
             yield return Wait.Seconds(Seconds);
         }

@@ -1,6 +1,9 @@
 namespace Qel.Client.App;
 
-/// <summary>Lies behind all pages: what a stadium's camera sees, and over it the stadium's flat picture while the models are missing.</summary>
+/// <summary>
+/// Lies behind all pages: what a stadium's camera sees,
+/// and over it the stadium's flat picture while the models are missing.
+/// </summary>
 internal sealed class ArenaScreen : Canvas
 {
     /// <summary>Below all that home shows.</summary>
@@ -36,7 +39,9 @@ internal sealed class ArenaScreen : Canvas
     /// <summary>Shows what a camera sees from now on, in the texture that is prepared.</summary>
     public void Watch(Camera camera)
     {
-        (_render.Cameras, camera.Target, _seen.Picture) = ([camera], _render.RenderTexture, _render.RenderTexture);
+        _render.Cameras = [camera];
+        camera.Target = _render.RenderTexture;
+        _seen.Picture = _render.RenderTexture;
         _seen.Color = Color.White;
     }
 

@@ -11,7 +11,9 @@ public sealed class CardHomeModelLoader
     public IEnumerator Load(long cardID, SceneObject root, Action? callback = null)
     {
         var infos = InfosOf(cardID);
-        yield return infos is [{ TowerID: not 0 }] ? UnitCreateManager.PreLoad((MstTowerEnum)cardID) : UnitCreateManager.PreLoad((MstCardEnum)cardID);
+        yield return infos is [{ TowerID: not 0 }]
+            ? UnitCreateManager.PreLoad((MstTowerEnum)cardID)
+            : UnitCreateManager.PreLoad((MstCardEnum)cardID);
         yield return LoadExtras(infos);
         InstantiateModels(infos, root);
         callback?.Invoke();
@@ -26,7 +28,9 @@ public sealed class CardHomeModelLoader
 
         var deploy = MasterdataManager.Get<MstDeployRecord>(card.DeployId);
         var places = MasterdataManager.Get<MstDeployPatternRecord>(deploy?.DeployPatternId ?? 0)?.GetUnitPositions() ?? [];
-        return deploy is null ? [] : [.. deploy.GetUnitIds().Zip(places, (unit, place) => new ModelInfo((MstUnitEnum)unit, 0, new(place.X, 0, place.Y)))];
+        return deploy is null
+            ? []
+            : [.. deploy.GetUnitIds().Zip(places, (unit, place) => new ModelInfo((MstUnitEnum)unit, 0, new(place.X, 0, place.Y)))];
     }
 
     /// <summary>Shields, and effects that always stay with a unit.</summary>
@@ -92,6 +96,8 @@ public sealed class CardHomeModelLoader
 
         var hand = UnitObjectShield.ChildPath.TryGetValue(unit, out var path) ? model.FindPath(path) : null;
         shield.SetParent(hand.IsAlive() ? hand : model);
-        (shield.Transform.LocalPosition, shield.Transform.LocalRotation, shield.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        shield.Transform.LocalPosition = Vector3.Zero;
+        shield.Transform.LocalRotation = Quaternion.Identity;
+        shield.Transform.LocalScale = Vector3.One;
     }
 }

@@ -26,7 +26,12 @@ internal sealed class StadiumPicture : Image
             new Crop
             {
                 X = place.X, Y = place.Y, Width = size.X, Height = size.Y,
-                Children = [new Image(ArenaMonitor.Ground) { Stretch = 0 }, new Image(Art.Rays) { Width = 360, Height = 360, Color = Color.White with { A = 0.35f } }, _first],
+                Children =
+                [
+                    new Image(ArenaMonitor.Ground) { Stretch = 0 },
+                    new Image(Art.Rays) { Width = 360, Height = 360, Color = Color.White with { A = 0.35f } },
+                    _first,
+                ],
             },
             _deck,
         ];
@@ -61,7 +66,10 @@ internal sealed class StadiumPicture : Image
     {
         var (place, unit) = StadiumCamera.See(new(at.X, 0, at.Y));
         var size = unit * (MasterdataManager.Get<MstCardRecord>(card) is { CardType: MstCardTypeEnum.TOWER } ? TowerSize : FigureSize);
-        _deck.Add(new Image(Art.MarkDisc) { X = place.X, Y = place.Y, Width = size * 0.6f, Height = size * 0.16f, Color = Inks.Ink with { A = 0.25f } });
+        _deck.Add(new Image(Art.MarkDisc)
+        {
+            X = place.X, Y = place.Y, Width = size * 0.6f, Height = size * 0.16f, Color = Inks.Ink with { A = 0.25f },
+        });
         Load(card, _deck.Add(new Image { X = place.X, Y = place.Y + size * Feet, Width = size, Height = size, Enabled = false }));
     }
 }

@@ -24,7 +24,9 @@ public sealed class StadiumTemplates : AssetManager.ILoadSelector
 
     /// <summary>Meshes and the audience themselves come from elsewhere.</summary>
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
-        typeof(T) == typeof(SceneTemplate) && address.Path.StartsWith(Path, StringComparison.OrdinalIgnoreCase) && address.Path.Length > Path.Length
+        typeof(T) == typeof(SceneTemplate)
+        && address.Path.StartsWith(Path, StringComparison.OrdinalIgnoreCase)
+        && address.Path.Length > Path.Length
             ? new TemplateLoader<Mesh>(AssetManager.Instance.GetLoader<Mesh>(address), mesh => Create(address.Path, mesh))
             : null;
 
@@ -35,11 +37,22 @@ public sealed class StadiumTemplates : AssetManager.ILoadSelector
 
     private static SceneObject Create(string path, Mesh mesh)
     {
-        var ground = new MeshRenderer { Name = "Ground", IsStill = true, Mesh = Assets.Find<Mesh>(path + "_Ground"), Material = new Material("Ground/Painted") };
+        var ground = new MeshRenderer
+        {
+            Name = "Ground", IsStill = true, Mesh = Assets.Find<Mesh>(path + "_Ground"),
+            Material = new Material("Ground/Painted"),
+        };
         var scenery = new MeshRenderer { Name = "Scenery", IsStill = true, Mesh = mesh, Material = new Material("Toon") };
-        var clouds = new MeshRenderer { Name = "Clouds", Mesh = Assets.Find<Mesh>(path + "_Clouds"), Material = new Material("Toon/Plain") };
+        var clouds = new MeshRenderer
+        {
+            Name = "Clouds", Mesh = Assets.Find<Mesh>(path + "_Clouds"), Material = new Material("Toon/Plain"),
+        };
         clouds.SceneObject.Add(new ClipPlayer { Clips = [_drift] });
-        var monitor = new MeshRenderer { Name = "Monitor", Mesh = MakeScreen(), Material = new Material("Ground"), Transform = { LocalPosition = Monitor } };
+        var monitor = new MeshRenderer
+        {
+            Name = "Monitor", Mesh = MakeScreen(), Material = new Material("Ground"),
+            Transform = { LocalPosition = Monitor },
+        };
         var camera = StadiumCamera.Create(Monitor, MonitorSize);
         var stadium = new SceneObject(path[Path.Length..])
         {

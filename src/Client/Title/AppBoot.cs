@@ -11,7 +11,7 @@ public sealed class AppBoot : Boot
 
     private static bool _isDecided;
 
-    /// <summary>A second one would explain much in a crash report.</summary>
+    /// <summary>Stands in crash reports: more than one start in the same process explains much.</summary>
     private static int _initializations;
 
     /// <summary>Graphics in place of the player's own choice.</summary>
@@ -23,8 +23,12 @@ public sealed class AppBoot : Boot
     /// <summary>From now on the game talks to this server.</summary>
     public static void Connect(Endpoints endpoints)
     {
-        (Endpoints.Current, NetworkManager.SaveEnvName, LoadHandler.CdnRoot) = (endpoints, endpoints.Name, endpoints.Content);
-        (WebViewManager.WebUrl, UserIconManager.IconURL, GdprManager.LegalsRoot) = (endpoints.Pages, endpoints.Icons, endpoints.Game);
+        Endpoints.Current = endpoints;
+        NetworkManager.SaveEnvName = endpoints.Name;
+        LoadHandler.CdnRoot = endpoints.Content;
+        WebViewManager.WebUrl = endpoints.Pages;
+        UserIconManager.IconURL = endpoints.Icons;
+        GdprManager.LegalsRoot = endpoints.Game;
         if (endpoints.CertificateList is { } file && FileUtil.ReadAllBytes(file) is { } authorities)
             VelHttp2.SetCaListFromBinary(authorities);
         VelHttp2.SetMemoryAvailableForDownload(LongestAnswer);

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>How the table looks, and where everything is while the viewer comes nearer.</summary>
 public sealed partial class BookTable
 {
-    /// <summary>Below all that other parts of the game show.</summary>
+    /// <summary>Draws the table below everything else.</summary>
     private const int Order = -100;
 
     // The letters on the cover and before the title.
@@ -62,14 +62,18 @@ public sealed partial class BookTable
     {
         var walk = new Clip((pose, t) => pose.Move(1400 * ((t + 0.3f) % 1) - 700, 26 * MathF.Sin(t * 14)), 9) { Wrap = WrapMode.Loop };
         var step = Motions.Hop(5, 0.3f) with { Wrap = WrapMode.Loop };
-        return new Panel { With = [new ClipPlayer { Clips = [walk] }], Children = [new Image(BookArt.Ladybird) { Width = 90, Height = 66, With = [new ClipPlayer { Clips = [step] }] }] };
+        return new Panel
+        {
+            With = [new ClipPlayer { Clips = [walk] }],
+            Children = [new Image(BookArt.Ladybird) { Width = 90, Height = 66, With = [new ClipPlayer { Clips = [step] }] }],
+        };
     }
 
     private void Arrange()
     {
         var sway = (float)(Time.RealNow % 1000);
         _branch.Transform.LocalEulerAngles = new(0, 0, 2.2f * MathF.Sin(sway * 0.9f) + 0.8f * MathF.Sin(sway * 2.3f));
-        // Nobody reads well under leaves.
+        // The branch fades while the book is open: nobody reads well under leaves.
         _branch.Color = Color.White with { A = 1 - 0.75f * _book.Open };
         _alive = Math.Clamp(_alive + (_isLiving ? 4 : -4) * Time.Delta, 0, 1);
         _gaugeSize = Math.Clamp(_gaugeSize + (_gaugeShown ? 5 : -5) * Time.Delta, 0, 1);

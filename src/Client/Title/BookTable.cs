@@ -18,7 +18,7 @@ public sealed partial class BookTable : Canvas
     private bool _isLiving;
     private float _near;
 
-    /// <summary>The one of this start; it is laid when the first asks for it.</summary>
+    /// <summary>The table of this start of the game. It is made when somebody first asks for it.</summary>
     public static BookTable OfStart
     {
         get
@@ -62,7 +62,7 @@ public sealed partial class BookTable : Canvas
 
         _field = Place(new LivingField());
         _field.Camera.Target = _cover;
-        // Still things get smooth edges in the second one.
+        // Still things have smooth edges only from the second picture on.
         _field.Camera.Render();
         _field.Camera.Render();
         _field.SceneObject.SetActive(false);

@@ -9,7 +9,10 @@ public sealed partial class InheritingDialog : DialogContents<InheritingDialog.S
     private const int LongestEntry = 20;
 
     private readonly OvInputField _transferId = new() { Hint = Words.Of("引きつぎID"), Width = 480, Limit = LongestEntry };
-    private readonly OvInputField _password = new() { Hint = Words.Of("パスワード"), Width = 480, Limit = LongestEntry, Content = InputContent.Password };
+    private readonly OvInputField _password = new()
+    {
+        Hint = Words.Of("パスワード"), Width = 480, Limit = LongestEntry, Content = InputContent.Password,
+    };
     private bool _isConnecting;
 
     /// <param name="isEnd">The service has ended.</param>

@@ -29,7 +29,7 @@ public abstract class LegalPageDialog : DialogContents
             yield return null;
 
         EnableButtons(true);
-        // The keys had followed a link.
+        // The link that led here had the keyboard's selection.
         Selection.Select(Parent.IfAlive()?.Buttons[^1].Button.SceneObject);
     }
 }

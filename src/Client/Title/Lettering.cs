@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// The game's name, which is its makers' sign too. Its letters fall into their places on "Begin", hop together on "End"
-/// and stay.
+/// The game's name, which is its makers' sign too.
+/// Its letters fall into their places on "Begin", hop together on "End" and stay.
 /// </summary>
 public sealed class Lettering : Element
 {
@@ -32,7 +32,10 @@ public sealed class Lettering : Element
     {
         Start = "Wait",
         ["Wait"] = Motions.Together([.. _letters.Append(_line).Select(part => Motions.Hidden.On(part))]),
-        ["In"] = Motions.Together([.. _letters.Select((letter, i) => Fall.Delay(0.16f * i).On(letter)), Motions.Grow(0.35f).Delay(0.75f).On(_line)]),
+        ["In"] = Motions.Together([
+            .. _letters.Select((letter, i) => Fall.Delay(0.16f * i).On(letter)),
+            Motions.Grow(0.35f).Delay(0.75f).On(_line),
+        ]),
         ["Loop"] = Motions.Together([.. _letters.Select((letter, i) => Wave(i).On(letter))]),
         ["Out"] = Motions.Together([.. _letters.Select((letter, i) => Motions.Hop(26, 0.4f).Delay(0.07f * i).On(letter))]),
         Transitions =
@@ -48,7 +51,9 @@ public sealed class Lettering : Element
         {
             var land = MathF.Sin(Ease.Within(t, 0.45f, 1) * MathF.Tau) * (1 - t);
             pose.Move(y: 70 * (1 - Ease.In(Ease.Within(t, 0, 0.45f))));
-            pose.Scale(t == 0 ? 0 : 1 + 0.5f * (1 - Ease.Within(t, 0, 0.45f)) + 0.22f * land, t == 0 ? 0 : 1 + 0.5f * (1 - Ease.Within(t, 0, 0.45f)) - 0.22f * land);
+            pose.Scale(
+                t == 0 ? 0 : 1 + 0.5f * (1 - Ease.Within(t, 0, 0.45f)) + 0.22f * land,
+                t == 0 ? 0 : 1 + 0.5f * (1 - Ease.Within(t, 0, 0.45f)) - 0.22f * land);
         },
         0.55f);
 

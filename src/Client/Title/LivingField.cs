@@ -14,8 +14,9 @@ public sealed class LivingField : Component
     /// <summary>They stand in a bow; who flies has a height.</summary>
     private static readonly (string Model, int Team, float X, float Z, float Height, float Size)[] _places =
     [
-        ("Unit_MushroomKnight", 0, 0.1f, -1.6f, 0, 1.15f), ("Unit_MoonRabbit", 0, -2.7f, -0.5f, 0, 1.1f), ("Unit_StargazerCat", 0, 3.1f, -0.7f, 0, 1.05f),
-        ("Unit_CookieSoldier", 0, -5.3f, -0.2f, 0, 1), ("Unit_FrogPrince", 0, 5.6f, -0.3f, 0, 1.1f), ("Unit_BabyDragon", 0, -4.2f, 3.2f, 0.9f, 1.3f),
+        ("Unit_MushroomKnight", 0, 0.1f, -1.6f, 0, 1.15f), ("Unit_MoonRabbit", 0, -2.7f, -0.5f, 0, 1.1f),
+        ("Unit_StargazerCat", 0, 3.1f, -0.7f, 0, 1.05f), ("Unit_CookieSoldier", 0, -5.3f, -0.2f, 0, 1),
+        ("Unit_FrogPrince", 0, 5.6f, -0.3f, 0, 1.1f), ("Unit_BabyDragon", 0, -4.2f, 3.2f, 0.9f, 1.3f),
         ("Unit_PumpkinBomber", 0, 4.5f, 3, 0, 1.2f),
     ];
 
@@ -45,7 +46,7 @@ public sealed class LivingField : Component
 
     protected override void OnUpdate()
     {
-        // Narrow pictures see as much to both sides as usual ones.
+        // A narrow picture shows as much to both sides as a usual one.
         Camera.FieldOfView = 2 * MathF.Atan(HalfHeight * MathF.Max(1, Wide / Camera.Aspect)) * 180 / MathF.PI;
         var x = _clouds.Transform.LocalPosition.X + CloudSpeed * Time.Delta;
         _clouds.Transform.LocalPosition = _clouds.Transform.LocalPosition with { X = x > CloudWay / 2 ? x - CloudWay : x };

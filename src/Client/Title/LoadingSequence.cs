@@ -10,7 +10,7 @@ public sealed class LoadingSequence : Component
 
     private float _time;
 
-    private static Tips Tips => ((NowLoading)SequenceManager.Instance.NowLoading!).Tips; // it has brought this scene
+    private static Tips Tips => ((NowLoading)SequenceManager.Instance.NowLoading!).Tips; // it has loaded this scene
 
     private static float Progress => AssetBundleManager.Instance.TotalDownloadSize is > 0 and var total
         ? (float)AssetBundleManager.Instance.ProgressDownloadSize / total

@@ -21,7 +21,11 @@ public sealed class PictureBook : Element
     public PictureBook()
     {
         (Width, Height) = (Wide, Tall);
-        _front = new Panel { Width = Wide, Height = Tall, Children = [new Image(BookArt.Cover) { Stretch = 0 }, _view, _living, _frame, Gauge] };
+        _front = new Panel
+        {
+            Width = Wide, Height = Tall,
+            Children = [new Image(BookArt.Cover) { Stretch = 0 }, _view, _living, _frame, Gauge],
+        };
         _inner = new Image(BookArt.BookPage) { Stretch = 0, Children = [Page] };
         Children =
         [
@@ -58,7 +62,7 @@ public sealed class PictureBook : Element
             _front.IsShown = width > 0;
             _inner.IsShown = value > 0;
             _inside.IsShown = width < 0;
-            // It comes nearer while it stands.
+            // The upright cover is nearer to the viewer, so it looks higher.
             var height = 1 + 0.12f * MathF.Sin(value * MathF.PI);
             _front.Transform.LocalScale = new(MathF.Max(width, 0), height, 1);
             _inside.Transform.LocalScale = new(MathF.Max(-width, 0), height, 1);
@@ -79,7 +83,9 @@ public sealed class PictureBook : Element
     /// <summary>Gives the cover's picture the shape of the screen, so that it can fill it.</summary>
     public void FitPicture(float aspect)
     {
-        PictureSize = _room.Width / aspect < _room.Height ? new(_room.Width, _room.Width / aspect) : new(_room.Height * aspect, _room.Height);
+        PictureSize = _room.Width / aspect < _room.Height
+            ? new(_room.Width, _room.Width / aspect)
+            : new(_room.Height * aspect, _room.Height);
         foreach (var part in new Element[] { _view, _living, _frame })
             (part.X, part.Y, part.Rect.Size) = (_room.Center.X, _room.Center.Y, PictureSize);
         _frame.Rect.Size += new Vector2(22);
@@ -103,5 +109,9 @@ public sealed class PictureBook : Element
         return Area.Between(uv.Center - size / 2, uv.Center + size / 2);
     }
 
-    private static Leaf MakeLeaf(bool isBack) => new() { Picture = BookArt.BookPage.Texture, Part = BookArt.BookPage.Uv, IsBack = isBack, Stretch = new Border(10, 28, 26, 10) };
+    private static Leaf MakeLeaf(bool isBack) => new()
+    {
+        Picture = BookArt.BookPage.Texture, Part = BookArt.BookPage.Uv,
+        IsBack = isBack, Stretch = new Border(10, 28, 26, 10),
+    };
 }

@@ -13,7 +13,11 @@ public sealed class RatingCard : Element
                 Stretch = 0, IsTarget = true,
                 Children =
                 [
-                    new Image(Art.BadgeForAll) { Y = 70, Width = 180, Height = 180, With = [new ClipPlayer { Clips = [Motions.Swing(4, 3)] }] },
+                    new Image(Art.BadgeForAll)
+                    {
+                        Y = 70, Width = 180, Height = 180,
+                        With = [new ClipPlayer { Clips = [Motions.Swing(4, 3)] }],
+                    },
                     MakeText("どなたでも あそべます", Fonts.Head, -62),
                     MakeText("おもちゃたちの にぎやかなバトルです。\nだれも けがを しません。", Fonts.Body, -122),
                 ],

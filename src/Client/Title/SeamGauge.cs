@@ -9,7 +9,11 @@ public sealed class SeamGauge : Element
     private const float Haste = 5;
 
     private readonly Image _thread = new(BookArt.SeamThread) { Anchor = Anchor.MiddleLeft, Height = Thick };
-    private readonly Image _ladybird = new(BookArt.Ladybird) { Width = 60, Height = 44, With = [new ClipPlayer { Clips = [Motions.Hop(5, 0.3f) with { Wrap = WrapMode.Loop }] }] };
+    private readonly Image _ladybird = new(BookArt.Ladybird)
+    {
+        Width = 60, Height = 44,
+        With = [new ClipPlayer { Clips = [Motions.Hop(5, 0.3f) with { Wrap = WrapMode.Loop }] }],
+    };
     private readonly Panel _walker;
     private float _shown;
 

@@ -15,7 +15,10 @@ public sealed class StartPrompt : Element
 
     public StartPrompt()
     {
-        (Anchor, Y, Width, Height) = (Anchor.LowerCenter, 14, 430, 68);
+        Anchor = Anchor.LowerCenter;
+        Y = 14;
+        Width = 430;
+        Height = 68;
         // The whole title takes the tap.
         With = [new Image(Art.Cloth)];
         Children = [new Label("タップして はじめる") { Font = Fonts.Title, With = [new LocalizeText()] }];

@@ -234,7 +234,11 @@ public sealed partial class TitleSequence
             yield return TitleView.OpenGetNimbRewardDialog();
         data.InitSettingId();
         if (!_isTitleEnd)
-            _stateMachine.Next(string.IsNullOrEmpty(data.User?.DisplayData?.UserName) ? State.WaitSetUserName : State.WaitGetAssetBundleList);
+        {
+            _stateMachine.Next(string.IsNullOrEmpty(data.User?.DisplayData?.UserName)
+                ? State.WaitSetUserName
+                : State.WaitGetAssetBundleList);
+        }
     }
 
     /// <summary>Nobody types a name here: the first one is the same for all.</summary>

@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>The last steps: what is missing comes, and the player goes back to a battle that still runs, or home.</summary>
 public sealed partial class TitleSequence
 {
-    /// <summary>Much has been downloaded since the player's record was read.</summary>
+    /// <summary>Much has been downloaded since the player's record was read, so it has to be read again.</summary>
     public static bool IsDownloaded
     {
         get => DataManager.Instance.IsOutdated;

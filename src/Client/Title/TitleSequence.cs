@@ -61,7 +61,7 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
     public static void ReturnToTitle(bool autoLogin = false)
     {
         HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League);
-        // The game goes on, and with it the deck that was just being changed.
+        // The game goes on, so a deck that was just being changed is saved.
         if (autoLogin && HomeDataManager.Exists)
             HomeDataManager.Instance.StartSaveChangedDeckRoutine();
         _reqStart |= autoLogin;

@@ -6,8 +6,8 @@ using static Qel.Client.App.DialogManager;
 namespace Qel.Client.App;
 
 /// <summary>
-/// What the title asks and tells. Questions of the first minute stand on pages of the picture book; each routine ends when
-/// its window has closed.
+/// What the title asks and tells. Questions of the first minute stand on pages of the picture book;
+/// each routine ends when its window has closed.
 /// </summary>
 public sealed partial class TitleView
 {
@@ -44,7 +44,11 @@ public sealed partial class TitleView
         // Where the law wants a consent, the player has given it already.
         _hasAgreedToTerms |= GdprManager.Instance.IsGdprTarget();
         if (!_hasAgreedToTerms)
-            yield return Ask(Agreement(new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new TermsOfServiceDialog()), () => _hasAgreedToTerms = true));
+        {
+            yield return Ask(Agreement(
+                new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new TermsOfServiceDialog()),
+                () => _hasAgreedToTerms = true));
+        }
         if (!_hasAgreedToTerms)
             yield break;
 
@@ -70,9 +74,11 @@ public sealed partial class TitleView
             texts = [Message.Get(MstMessageEnum.BanUser)];
         foreach (var text in texts)
         {
-            yield return OpenModal(isBanned
-                ? new Dialog.Element(Message.Get(MstMessageEnum.BanUserTitle), text).Cancel(Message.Get(MstMessageEnum.TermsOfServiceTitle), _ => ShowTerms()).Ok()
-                : new Dialog.Element(Message.Get(MstMessageEnum.Warning), text).Ok());
+            var title = isBanned ? MstMessageEnum.BanUserTitle : MstMessageEnum.Warning;
+            var message = new Dialog.Element(Message.Get(title), text);
+            if (isBanned)
+                message.Cancel(Message.Get(MstMessageEnum.TermsOfServiceTitle), _ => ShowTerms());
+            yield return OpenModal(message.Ok());
         }
     }
 
@@ -93,7 +99,8 @@ public sealed partial class TitleView
     public static IEnumerator OpenCacheClearDialog(Func<bool> cacheClear)
     {
         var isCleared = false;
-        yield return OpenModal(new Dialog.Element(MstMessageEnum.DeleteCacheTitle, MstMessageEnum.DeleteCache).Cancel().Ok(_ => isCleared = cacheClear(), Fix));
+        var question = new Dialog.Element(MstMessageEnum.DeleteCacheTitle, MstMessageEnum.DeleteCache);
+        yield return OpenModal(question.Cancel().Ok(_ => isCleared = cacheClear(), Fix));
         if (!isCleared)
             yield break;
 
@@ -159,7 +166,8 @@ public sealed partial class TitleView
     /// <summary>The window below stays open.</summary>
     private static bool ShowTerms()
     {
-        OpenModeless(new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new WebViewDialog(WebViewManager.GetUri("support/tos.html"))));
+        OpenModeless(new Dialog.Element(
+            MstMessageEnum.TermsOfServiceTitle, () => new WebViewDialog(WebViewManager.GetUri("support/tos.html"))));
         return false;
     }
 

@@ -37,8 +37,14 @@ public sealed partial class TitleView
             Children = [_start, prompt, _buttons, Corner(_id)],
         };
 
-        _refundButton = new OvButton(Message.Get(MstMessageEnum.RefundTitle), ButtonLook.Gold, sequence.ShowRefundDialog) { Width = 300, Height = 72 };
-        _inheritingEndButton = new OvButton(Words.Of("データの引きつぎ"), ButtonLook.Sky, sequence.ShowInheritingDialog) { Width = 300, Height = 72 };
+        _refundButton = new OvButton(Message.Get(MstMessageEnum.RefundTitle), ButtonLook.Gold, sequence.ShowRefundDialog)
+        {
+            Width = 300, Height = 72,
+        };
+        _inheritingEndButton = new OvButton(Words.Of("データの引きつぎ"), ButtonLook.Sky, sequence.ShowInheritingDialog)
+        {
+            Width = 300, Height = 72,
+        };
         _titleEnd2D = new Panel
         {
             Stretch = 0, IsShown = false,
@@ -46,10 +52,14 @@ public sealed partial class TitleView
             [
                 new Column
                 {
-                    Anchor = Anchor.LowerCenter, Y = 26, Width = 720, Back = Art.BookSheet, Padding = new Border(40, 30, 40, 34), Gap = 16, Align = Align.Center,
+                    Anchor = Anchor.LowerCenter, Y = 26, Width = 720, Back = Art.BookSheet,
+                    Padding = new Border(40, 30, 40, 34), Gap = 16, Align = Align.Center,
                     Children =
                     [
-                        new Words("この本は さいごのページまで きました。\nいっしょに あそんでくれて ありがとう！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true },
+                        new Words("この本は さいごのページまで きました。\nいっしょに あそんでくれて ありがとう！")
+                        {
+                            Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true,
+                        },
                         _refundButton, _inheritingEndButton,
                     ],
                 },
@@ -69,5 +79,6 @@ public sealed partial class TitleView
         Children = [id, new Label($"Version {LoadHandler.Version}") { Font = Fonts.Tag }],
     };
 
-    private static OvButton SmallButton(string text, Action click) => new(Words.Of(text), ButtonLook.Milk, click) { Width = 216, Height = 50 };
+    private static OvButton SmallButton(string text, Action click) =>
+        new(Words.Of(text), ButtonLook.Milk, click) { Width = 216, Height = 50 };
 }

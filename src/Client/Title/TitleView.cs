@@ -11,14 +11,15 @@ public sealed partial class TitleView : Element
     /// <summary>By then the page has turned, if nothing keeps the player waiting.</summary>
     private const float UsualSeconds = 1.5f;
 
-    // Who is the game for: so long the card stands, then a tap takes it away.
+    // The card that tells for whom the game is: how long it stands in any case, then until a tap, and how long it goes.
     private const float CesaSeconds = 1;
     private const float CesaSkippableSeconds = 1.5f;
     private const float CesaEndSeconds = 0.5f;
 
     /// <summary>What battles are painted with, so that the first one doesn't stutter.</summary>
     private readonly PreloadShaderList _preloadShaderList = new(
-        "Shader/Toon", "Shader/Toon/Transparent", "Shader/Toon/Mono", "Shader/Toon/Instancing?HAS_PosTex", "Shader/Toon/Transparent/Instancing?HAS_PosTex",
+        "Shader/Toon", "Shader/Toon/Transparent", "Shader/Toon/Mono",
+        "Shader/Toon/Instancing?HAS_PosTex", "Shader/Toon/Transparent/Instancing?HAS_PosTex",
         "Shader/Audience?HAS_PosTex", "Shader/Audience/Mono?HAS_PosTex",
         "Shader/Ground?HAS_MainTex", "Shader/Flat?HAS_MainTex", "Shader/Flat/Ground?HAS_MainTex", "Shader/Canvas?CLIP_ALPHA");
 
@@ -46,7 +47,10 @@ public sealed partial class TitleView : Element
     {
         if (!IsReady || _isTurned)
             _showing = _table.StartRoutine(Appear());
-        (_isTurned, IsReady, _title2D.IsShown, _tapTime) = (false, true, true, 0);
+        _isTurned = false;
+        IsReady = true;
+        _title2D.IsShown = true;
+        _tapTime = 0;
         ResetStartTap();
     }
 
@@ -56,14 +60,15 @@ public sealed partial class TitleView : Element
     {
         var mayAsk = !GdprManager.Instance.IsGdprTarget();
         (_title2D.IsShown, _titleEnd2D.IsShown) = (false, true);
-        (_refundButton.IsShown, _inheritingEndButton.IsShown) = (mayAsk && !isNewGame, mayAsk && isNewGame);
+        _refundButton.IsShown = mayAsk && !isNewGame;
+        _inheritingEndButton.IsShown = mayAsk && isNewGame;
     }
 
     /// <summary>Answers the tap that begins the game.</summary>
     public void StartTap()
     {
         _tapTime = Time.Now;
-        // An early tap, or a start by itself, comes before the invitation.
+        // The game can begin before the invitation to tap has come.
         if (_buttons.IsShown)
             _startAnimation.Play("out", 0);
         _buttons.IsShown = false;

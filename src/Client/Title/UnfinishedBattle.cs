@@ -81,7 +81,9 @@ public sealed class UnfinishedBattle
         BattleType.Toubatsu => Fetch(() => new ProtocolCmdAppSubjugationGetBattleResultRequest()),
         BattleType.Rival => Fetch(() => new ProtocolCmdAppRivalGetBattleResultRequest()),
         BattleType.Room => Fetch(() => new ProtocolCmdAppRoomBattleResultRequest()),
-        BattleType.TriArena => Fetch(() => new ProtocolCmdAppTriArenaGetBattleResultRequest(), result => _data.TriArenaRewards = result.RewardItems),
+        BattleType.TriArena => Fetch(
+            () => new ProtocolCmdAppTriArenaGetBattleResultRequest(),
+            result => _data.TriArenaRewards = result.RewardItems),
         _ => Fetch(() => new ProtocolCmdAppGetBattleResultRequest(), TakeLeagueResult),
     };
 

@@ -47,8 +47,13 @@ public sealed class Blot : Graphic
         {
             var angle = i * MathF.Tau / Corners;
             var (sin, cos) = MathF.SinCos(angle);
-            var reach = farthest * (0.86f + 0.08f * MathF.Sin(angle * 3 + 4 * Spread) + 0.05f * MathF.Sin(angle * 7 + 1) + 0.03f * MathF.Sin(angle * 13));
-            Add(middle + new Vector2(cos, sin) * MathF.Min(reach, MathF.Min(RoomAlong(cos, middle.X, area.Min.X, area.Max.X), RoomAlong(sin, middle.Y, area.Min.Y, area.Max.Y))));
+            var reach = farthest * (0.86f
+                + 0.08f * MathF.Sin(angle * 3 + 4 * Spread)
+                + 0.05f * MathF.Sin(angle * 7 + 1)
+                + 0.03f * MathF.Sin(angle * 13));
+            var room = MathF.Min(
+                RoomAlong(cos, middle.X, area.Min.X, area.Max.X), RoomAlong(sin, middle.Y, area.Min.Y, area.Max.Y));
+            Add(middle + new Vector2(cos, sin) * MathF.Min(reach, room));
             mesh.AddTriangle(0, 1 + (i + 1) % Corners, 1 + i);
         }
 

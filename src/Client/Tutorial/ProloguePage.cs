@@ -14,11 +14,18 @@ public sealed class ProloguePage : Canvas
     private readonly Leaf _front = new() { Stretch = 0 };
     private readonly Leaf _back = new() { Stretch = 0, IsBack = true, Color = Inks.PaperLow };
     /// <summary>They are back with the colours.</summary>
-    private readonly Image _flowers = new(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24), Color = Color.White with { A = 0 } };
+    private readonly Image _flowers = new(BookArt.BookPage)
+    {
+        Stretch = new Border(-24, -56, -50, -24), Color = Color.White with { A = 0 },
+    };
 
     private readonly Blot _former = new() { Stretch = 0, Spread = 1 };
     private readonly Blot _picture = new() { Stretch = 0 };
-    private readonly Label _text = new() { Font = Fonts.Lead with { Size = 31 }, Y = -292, Width = 980, Height = 100, Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _text = new()
+    {
+        Font = Fonts.Lead with { Size = 31 }, Y = -292,
+        Width = 980, Height = 100, Alignment = Anchor.MiddleCenter, Wraps = true,
+    };
     private RenderTexture? _photo;
     private Sheet? _sheet;
 
@@ -58,7 +65,9 @@ public sealed class ProloguePage : Canvas
         Turned.IsShown = turn < 1;
         _front.Turn = _back.Turn = turn;
         _picture.Picture = Pictures.GetValueOrDefault(sheet.Picture);
-        _picture.Spread = sheet.DrawSeconds > 0 ? Ease.InOut(Ease.Within(seconds, sheet.TurnSeconds / 2, sheet.TurnSeconds / 2 + sheet.DrawSeconds)) : 1;
+        _picture.Spread = sheet.DrawSeconds > 0
+            ? Ease.InOut(Ease.Within(seconds, sheet.TurnSeconds / 2, sheet.TurnSeconds / 2 + sheet.DrawSeconds))
+            : 1;
         if (sheet.IsColored)
             _flowers.Color = Color.White with { A = MathF.Max(_flowers.Color.A, _picture.Spread) };
         _text.VisibleSigns = part < 1 ? (int)((seconds - sheet.TurnSeconds / 2) * LettersPerSecond) : _text.SignCount;
@@ -95,6 +104,8 @@ public sealed class ProloguePage : Canvas
     private Vector2 OriginOf(Vector2 point)
     {
         var area = _picture.Rect.Area;
-        return _picture.Rect.FromScreen(point, Camera) is { } place ? Vector2.Clamp((place - area.Min) / area.Size, Vector2.Zero, Vector2.One) : new(0.5f);
+        return _picture.Rect.FromScreen(point, Camera) is { } place
+            ? Vector2.Clamp((place - area.Min) / area.Size, Vector2.Zero, Vector2.One)
+            : new(0.5f);
     }
 }

@@ -66,7 +66,11 @@ public sealed partial class TutorialHomeSequence
             InnerItems = [new() { ItemId = (int)MstItemEnum.GOLD, MinCount = Gold, MaxCount = Gold }],
             LotteryRarityCardCount = [new() { Rarity = 3, Min = 1, Max = 1 }, new() { Rarity = 4, Min = 1, Max = 1 }],
         };
-        User.CardPacks = [new() { State = EnumCardPackState.Opening, OpenMinutes = -1, CanOpenDatetime = TimeUtil.ServerTime, MstData = contents }];
+        User.CardPacks = [new()
+        {
+            State = EnumCardPackState.Opening, OpenMinutes = -1,
+            CanOpenDatetime = TimeUtil.ServerTime, MstData = contents,
+        }];
         CardPackListManager.Instance.ResetCardPack(regen: true);
         yield return null;
         CardPackOpenManager.Instance.Items = GetCardPackItems();
@@ -76,12 +80,15 @@ public sealed partial class TutorialHomeSequence
 
     private static ItemModel[] GetCardPackItems() =>
     [
-        Give(MstItemTypeEnum.ITEM, (int)MstItemEnum.GOLD, Gold), Give(MstItemTypeEnum.CARD, (int)Star), Give(MstItemTypeEnum.CARD, (int)NewCard, isNew: true),
+        Give(MstItemTypeEnum.ITEM, (int)MstItemEnum.GOLD, Gold),
+        Give(MstItemTypeEnum.CARD, (int)Star),
+        Give(MstItemTypeEnum.CARD, (int)NewCard, isNew: true),
     ];
 
     private static ItemModel Give(MstItemTypeEnum type, int id, int count = 1, bool isNew = false) => new()
     {
-        Tag = EnumAddType.CardPack, ItemType = type, ItemId = id, ItemCount = count, SubParamDic = isNew ? new() { [EnumSubParamType.IsNew] = 1 } : null,
+        Tag = EnumAddType.CardPack, ItemType = type, ItemId = id, ItemCount = count,
+        SubParamDic = isNew ? new() { [EnumSubParamType.IsNew] = 1 } : null,
     };
 
     private static void DeleteCardPackData()

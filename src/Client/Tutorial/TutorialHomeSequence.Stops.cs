@@ -28,7 +28,7 @@ public sealed partial class TutorialHomeSequence
         TutorialManager.DisableTouchBlock();
     }
 
-    /// <summary>Nobody leaves the place to which he has just been led.</summary>
+    /// <summary>Waits with touches off, so that the player stays where he has just been led.</summary>
     private IEnumerator WithoutTouches(object wait)
     {
         Connecting.Instance.SetTouchBlock(true, this);
@@ -55,6 +55,7 @@ public sealed partial class TutorialHomeSequence
         TutorialManager.EnableSkipButton(false);
         SetCustomizeUserData();
         yield return Lead(() => packs.GetCardPack(0), () => packs.IsBusy);
+        TutorialManager.DisableTouchBlock(immediate: true); // the pack opens in a scene of its own
         yield return Wait.Until(() => !packs.IsBusy);
         DeleteCardPackData();
         TutorialManager.EnableSkipButton(true);
@@ -70,7 +71,9 @@ public sealed partial class TutorialHomeSequence
         (Decks.KeepsChoice, Decks.HidesInfo) = (true, true);
         Decks.UnitViewController.Hold(NewCard);
         yield return Lead(
-            () => Decks.PickedIn(DeckEditManager.UnitLocation.Own) == NewCard ? InDeck(OldCard).IfAlive()?.Whole : Decks.UnitViewController.Find(NewCard).IfAlive()?.Whole,
+            () => Decks.PickedIn(DeckEditManager.UnitLocation.Own) == NewCard
+                ? InDeck(OldCard).IfAlive()?.Whole
+                : Decks.UnitViewController.Find(NewCard).IfAlive()?.Whole,
             () => InDeck(NewCard).IsAlive());
         yield return story.WaitForTag("SelectMouse");
         UnlockDeck();
@@ -83,7 +86,9 @@ public sealed partial class TutorialHomeSequence
         yield return story.WaitForTag("SelectWhiteKnight");
         Decks.KeepsChoice = true;
         yield return Lead(
-            () => Decks.PickedIn(DeckEditManager.UnitLocation.Deck) == Star ? InDeck(Star).IfAlive()?.InfoButton : InDeck(Star).IfAlive()?.Whole,
+            () => Decks.PickedIn(DeckEditManager.UnitLocation.Deck) == Star
+                ? InDeck(Star).IfAlive()?.InfoButton
+                : InDeck(Star).IfAlive()?.Whole,
             () => Components.Find<UnitInfoDialog>().IsAlive());
         UnlockDeck();
         TutorialManager.EnableSkipButton(false); // it would lie over the window's ×
@@ -148,7 +153,8 @@ public sealed partial class TutorialHomeSequence
         League.SetInfoButtonActive(true);
     }
 
-    private static OwnUnitFrame? InDeck(long card) => Decks.DeckListViewer.DeckViewer.DeckUnitFrames.FirstOrDefault(frame => frame.Id == card);
+    private static OwnUnitFrame? InDeck(long card) =>
+        Decks.DeckListViewer.DeckViewer.DeckUnitFrames.FirstOrDefault(frame => frame.Id == card);
 
     private static void UnlockDeck()
     {

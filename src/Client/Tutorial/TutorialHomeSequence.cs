@@ -99,7 +99,7 @@ public sealed partial class TutorialHomeSequence : Component, IStateOwner<Tutori
 
     private IEnumerator SetNameDrama()
     {
-        // Whoever has skipped them hasn't reported them yet.
+        // A player who has skipped these steps hasn't reported them yet.
         yield return Data.SendTutorialComplete(TutorialStep.CardPack, skip: true);
         yield return Data.SendTutorialComplete(TutorialStep.Customize, skip: true);
         TutorialManager.SetTutorialIndexFromStep();
@@ -130,7 +130,12 @@ public sealed partial class TutorialHomeSequence : Component, IStateOwner<Tutori
 
         yield return DramaManager.Instance.Play(MstTutorialDramaEnum.Step3_setname).WaitForFinished();
         if (gifts.Count > 0)
-            yield return SpecialPerformanceManager.Instance.ShowItemGet(new() { ItemList = gifts, Title = Message.Get(MstMessageEnum.ItemGet), EffectFlag = true });
+        {
+            yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
+            {
+                ItemList = gifts, Title = Message.Get(MstMessageEnum.ItemGet), EffectFlag = true,
+            });
+        }
         yield return DialogManager.Tell(MstMessageEnum.TutorialFinishTitle, MstMessageEnum.TutorialFinish);
         TutorialManager.IsFinishedNow = true;
         TitleSequence.ReturnToTitle(autoLogin: true);
@@ -138,7 +143,7 @@ public sealed partial class TutorialHomeSequence : Component, IStateOwner<Tutori
 
     private void GoToBattle()
     {
-        // It waits for the scene to go.
+        // No further step begins while the scene closes.
         _isHeld = true;
         TutorialManager.EnableSkipButton(false);
         TutorialManager.SetTutorialIndexFromStep();

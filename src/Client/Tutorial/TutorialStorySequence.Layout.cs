@@ -6,7 +6,10 @@ public sealed partial class TutorialStorySequence
     private const float TurnSeconds = 0.7f;
     private const float DrawSeconds = 1.6f;
 
-    /// <summary>Between two pages, and longer than any frame: the time of a page that waits never comes into the next one, which would take its taps.</summary>
+    /// <summary>
+    /// Between two pages, and longer than any frame:
+    /// the time of a page that waits never comes into the next one, which would take its taps.
+    /// </summary>
     private const double Gap = Time.LongestDelta * 1.1;
 
     private static readonly string[] _sentences =
@@ -25,7 +28,8 @@ public sealed partial class TutorialStorySequence
     private readonly SceneObject _colorTimingObject = new("ColorTiming");
     private readonly Image _tapToNext = new(Art.IconNext)
     {
-        X = 530, Y = -292, Width = 56, Height = 56, Color = Inks.Gold, IsShown = false, With = [new ClipPlayer { Clips = [Motions.Float(6, 1)] }],
+        X = 530, Y = -292, Width = 56, Height = 56, Color = Inks.Gold, IsShown = false,
+        With = [new ClipPlayer { Clips = [Motions.Float(6, 1)] }],
     };
 
     private readonly OvButton _cover;
@@ -38,7 +42,8 @@ public sealed partial class TutorialStorySequence
         _director = new TimelinePlayer { PlaysWhenActivated = false, Timeline = MakeTimeline() };
         SceneObject.Add(_director);
         _colorTimingObject.SetActive(false);
-        foreach (var part in new[] { _page.SceneObject, _colorTimingObject, new Canvas { With = [new OvCanvasScaler()], Children = [_page.Turned, _cover, _tapToNext] }.SceneObject })
+        var canvas = new Canvas { With = [new OvCanvasScaler()], Children = [_page.Turned, _cover, _tapToNext] };
+        foreach (var part in new[] { _page.SceneObject, _colorTimingObject, canvas.SceneObject })
             part.SetParent(SceneObject);
         _stateMachine.SearchAndRegisterRoutine(this);
     }
@@ -52,7 +57,9 @@ public sealed partial class TutorialStorySequence
     /// <summary>The six pages, then the last one in colour, and the others once more, leafed through.</summary>
     private Timeline MakeTimeline()
     {
-        var pages = _sentences.Select((text, i) => new Sheet(Pencil(i + 1), Words.Of(text), i == 0 ? 0 : TurnSeconds, DrawSeconds)).ToArray();
+        var pages = _sentences
+            .Select((text, i) => new Sheet(Pencil(i + 1), Words.Of(text), i == 0 ? 0 : TurnSeconds, DrawSeconds))
+            .ToArray();
         Sheet[] colored =
         [
             new(Colored(pages.Length), "", 0, 2.4f, 0.5f),
@@ -67,10 +74,29 @@ public sealed partial class TutorialStorySequence
         {
             Tracks =
             [
-                new SkipPlayableTrack { Clips = [.. pages.Select((page, i) => new SkipPlayableClip { Start = starts[i], Duration = page.Seconds, WaitSkip = true, Receiver = SkipPage })] },
-                new AnimationTrack { Target = _page, Clips = [.. pages.Concat(colored).Select((sheet, i) => new AnimationClip(starts[i], Motions.Run(part => _page.Show(sheet, part), sheet.Seconds)))] },
-                new ActivationTrack { Target = _colorTimingObject, Clips = [new TrackClip { Start = color, Duration = starts[^1] - color }] },
-                new QelAudioTrack { Clips = [.. Enumerable.Range(pages.Length + 1, colored.Length - 1).Select(i => new QelAudioClip { FilePath = "se_page_turn_01", Start = starts[i], Duration = 0.3 })] },
+                new SkipPlayableTrack
+                {
+                    Clips = [.. pages.Select((page, i) => new SkipPlayableClip
+                    {
+                        Start = starts[i], Duration = page.Seconds, WaitSkip = true, Receiver = SkipPage,
+                    })],
+                },
+                new AnimationTrack
+                {
+                    Target = _page,
+                    Clips = [.. pages.Concat(colored)
+                        .Select((sheet, i) => new AnimationClip(starts[i], Motions.Run(part => _page.Show(sheet, part), sheet.Seconds)))],
+                },
+                new ActivationTrack
+                {
+                    Target = _colorTimingObject,
+                    Clips = [new TrackClip { Start = color, Duration = starts[^1] - color }],
+                },
+                new QelAudioTrack
+                {
+                    Clips = [.. Enumerable.Range(pages.Length + 1, colored.Length - 1)
+                        .Select(i => new QelAudioClip { FilePath = "se_page_turn_01", Start = starts[i], Duration = 0.3 })],
+                },
             ],
         };
     }

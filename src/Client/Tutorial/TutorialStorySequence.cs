@@ -89,7 +89,7 @@ public sealed partial class TutorialStorySequence : Component, IStateOwner<Tutor
         yield return GoHome(isSkipped: false);
     }
 
-    /// <summary>Everything stands still behind the question, and for good after a yes.</summary>
+    /// <summary>Asks whether to skip the story, which stands still meanwhile, and for good after a yes.</summary>
     private IEnumerator Skip()
     {
         if (!_isRunning || _colorTimingObject.IsActive)

@@ -39,7 +39,8 @@ internal static class Bits
     /// <summary>Dust rolls away low over the ground, as from under something that has landed.</summary>
     public static Emitter Dust(int count, float size, float delay = 0) => new()
     {
-        Pictures = [Picture("Puff")], Bursts = [new(delay, count)], Loops = false, Source = Sources.Disc(size * 0.3f, isEdge: true, rise: 0.16f),
+        Pictures = [Picture("Puff")], Bursts = [new(delay, count)], Loops = false,
+        Source = Sources.Disc(size * 0.3f, isEdge: true, rise: 0.16f),
         Speed = (size * 2.2f, size * 3.6f), Drag = 5, Gravity = -0.5f, Lifetime = (0.4f, 0.65f), Size = (size * 0.2f, size * 0.36f),
         Colors = Gradient.Of(Color.Rgb(0xFFFDF4), Color.Rgb(0xF3E3C6)), Transform = { LocalPosition = new(0, size * 0.12f, 0) },
     };
@@ -47,8 +48,11 @@ internal static class Bits
     /// <summary>A ring closes in on a place where something is about to land.</summary>
     public static Emitter Aim(uint color, float size, float seconds = 0.4f) => new()
     {
-        Pictures = [Picture("Ring")], IsLight = true, Facing = Facing.Ground, Loops = false, Bursts = [new(0, 1)], Lifetime = seconds, Size = size,
-        Growth = part => 1 - 0.7f * part, Colors = Gradient.Of(Color.Rgb(color)), ColorOverLife = Gradient.Of(new Color(1, 1, 1, 0.2f), Color.White),
+        Pictures = [Picture("Ring")], IsLight = true, Facing = Facing.Ground,
+        Loops = false, Bursts = [new(0, 1)], Lifetime = seconds, Size = size,
+        Growth = part => 1 - 0.7f * part,
+        Colors = Gradient.Of(Color.Rgb(color)),
+        ColorOverLife = Gradient.Of(new Color(1, 1, 1, 0.2f), Color.White),
         Transform = { LocalPosition = new(0, 0.05f, 0) },
     };
 
@@ -73,15 +77,20 @@ internal static class Bits
     public static Emitter Rising(Flavour flavour, float rate, float radius = 0.45f, float size = 0.16f) => new()
     {
         Pictures = [Picture(flavour.Picture)], IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Rate = rate,
-        Source = Sources.Disc(radius), Gravity = -1.6f, Lifetime = (0.7f, 1.1f), Size = (size * 0.6f, size), Turn = (-40, 40), Spin = (-120, 120),
+        Source = Sources.Disc(radius), Gravity = -1.6f, Lifetime = (0.7f, 1.1f),
+        Size = (size * 0.6f, size), Turn = (-40, 40), Spin = (-120, 120),
     };
 
     /// <summary>Things sail through a whole place: down with the wind, or up.</summary>
     public static Emitter Drifting(Flavour flavour, float rate, float rise = 0) => new()
     {
-        Pictures = [Picture(flavour.Picture)], IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Rate = rate, IsWarm = true, Duration = 8,
-        Source = Sources.Box(26, 6, 12), Speed = rise > 0 ? (rise * 0.5f, rise) : (-1, -0.6f), Lifetime = (5, 8), Size = (0.14f, 0.3f), Turn = (0, 360), Spin = (-90, 90),
-        Growth = part => MathF.Sqrt(MathF.Sin(part * MathF.PI)), Transform = { LocalPosition = new(0, rise > 0 ? 3 : 6, 4), LocalEulerAngles = new(0, 0, 24) },
+        Pictures = [Picture(flavour.Picture)],
+        IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Rate = rate, IsWarm = true, Duration = 8,
+        Source = Sources.Box(26, 6, 12),
+        Speed = rise > 0 ? (rise * 0.5f, rise) : (-1, -0.6f),
+        Lifetime = (5, 8), Size = (0.14f, 0.3f), Turn = (0, 360), Spin = (-90, 90),
+        Growth = part => MathF.Sqrt(MathF.Sin(part * MathF.PI)),
+        Transform = { LocalPosition = new(0, rise > 0 ? 3 : 6, 4), LocalEulerAngles = new(0, 0, 24) },
         ColorOverLife = Gradient.Of(Color.White with { A = 0 }, Color.White, Color.White, Color.White with { A = 0 }),
     };
 
@@ -91,7 +100,8 @@ internal static class Bits
         var emitter = new Emitter
         {
             Pictures = [Picture(flavour.Picture)], IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Rate = rate, IsLocal = true,
-            Source = Sources.Disc(radius, isEdge: true), Speed = 0.2f, Lifetime = (0.5f, 0.7f), Size = (size * 0.6f, size), Turn = (0, 360), Spin = (-200, 200),
+            Source = Sources.Disc(radius, isEdge: true), Speed = 0.2f, Lifetime = (0.5f, 0.7f),
+            Size = (size * 0.6f, size), Turn = (0, 360), Spin = (-200, 200),
         };
         emitter.SceneObject.Add(new ParticleAbsorb { Goal = new(0, height, 0), Curve = _ => 0.1f });
         return emitter;
@@ -107,8 +117,11 @@ internal static class Bits
     /// <summary>Wheels and quick feet throw up dust.</summary>
     public static Emitter Churn(float size) => new()
     {
-        Pictures = [Picture("Puff")], Colors = Gradient.Of(Color.Rgb(0xFFF6E0), Color.Rgb(0xEBD6AC)), RateOverWay = 7, Source = Sources.Ball(size * 0.45f),
-        Speed = (0.2f, 0.9f), Drag = 2, Gravity = -0.7f, Lifetime = (0.25f, 0.6f), Size = (size * 0.2f, size * 0.75f), Transform = { LocalPosition = new(0, size * 0.3f, -size * 0.5f) },
+        Pictures = [Picture("Puff")],
+        Colors = Gradient.Of(Color.Rgb(0xFFF6E0), Color.Rgb(0xEBD6AC)),
+        RateOverWay = 7, Source = Sources.Ball(size * 0.45f),
+        Speed = (0.2f, 0.9f), Drag = 2, Gravity = -0.7f, Lifetime = (0.25f, 0.6f), Size = (size * 0.2f, size * 0.75f),
+        Transform = { LocalPosition = new(0, size * 0.3f, -size * 0.5f) },
     };
 
     public static TrailRenderer Trail(Flavour flavour, float width = 0.28f) => new()
@@ -137,8 +150,10 @@ internal static class Bits
     [
         new Emitter
         {
-            Pictures = [Picture(flavour.Picture)], IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Rate = 90, Duration = 1, Loops = false,
-            Source = Sources.Box(8, 0.2f, 2), Speed = (1, 3), Gravity = -3, Lifetime = (0.4f, 0.8f), Size = (0.3f, 0.6f), Turn = (-40, 40), Spin = (-180, 180),
+            Pictures = [Picture(flavour.Picture)],
+            IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Rate = 90, Duration = 1, Loops = false,
+            Source = Sources.Box(8, 0.2f, 2), Speed = (1, 3), Gravity = -3, Lifetime = (0.4f, 0.8f),
+            Size = (0.3f, 0.6f), Turn = (-40, 40), Spin = (-180, 180),
         },
     ];
 
@@ -153,7 +168,8 @@ internal static class Bits
         {
             Clips =
             [
-                new((_, progress) => light.Colors.Alphas = Band(progress), 0.7f) { Name = "be_cmn_Draw_LineFree_a_wait", Wrap = WrapMode.Loop },
+                new((_, progress) => light.Colors.Alphas = Band(progress), 0.7f)
+                { Name = "be_cmn_Draw_LineFree_a_wait", Wrap = WrapMode.Loop },
                 new(
                     (pose, progress) =>
                     {
@@ -164,11 +180,13 @@ internal static class Bits
                 { Name = "be_cmn_Draw_LineFree_a_set" },
             ],
         };
+        var rim = isDotted ? FromClear(Color.Rgb(color), 0.25f) : FromClear(_ink, 1);
+        var core = new Ribbon { Width = width * 0.7f, IsFlat = true, Colors = FromClear(Color.Rgb(color), 1) };
         LineRenderer[] lines =
         [
             new() { Ribbon = new() { Width = width * 2.4f, IsFlat = true, IsLight = true, Colors = FromClear(Color.Rgb(color), 0.3f) } },
-            new() { Order = 1, Ribbon = new() { Width = width, IsFlat = true, Colors = FromClear(isDotted ? Color.Rgb(color) : _ink, isDotted ? 0.25f : 1) } },
-            new() { Order = 2, Ribbon = isDotted ? Dashes(width) : new() { Width = width * 0.7f, IsFlat = true, Colors = FromClear(Color.Rgb(color), 1) } },
+            new() { Order = 1, Ribbon = new() { Width = width, IsFlat = true, Colors = rim } },
+            new() { Order = 2, Ribbon = isDotted ? Dashes(width) : core },
             new() { Order = 3, Ribbon = light },
         ];
         foreach (var line in lines)
@@ -178,7 +196,9 @@ internal static class Bits
 
     private static Ribbon Dashes(float width) => new()
     {
-        Width = width * 0.8f, IsFlat = true, Colors = FromClear(Color.White, 1), Picture = Assets.Get<Sprite>(EffectBook.Path + "Dash"), PictureLength = width * 2,
+        Width = width * 0.8f, IsFlat = true, Colors = FromClear(Color.White, 1),
+        Picture = Assets.Get<Sprite>(EffectBook.Path + "Dash"),
+        PictureLength = width * 2,
     };
 
     private static Gradient FromClear(Color color, float alpha) =>
@@ -186,7 +206,13 @@ internal static class Bits
 
     /// <summary>A light at a part of the way.</summary>
     private static Gradient.AlphaKey[] Band(float middle) =>
-        [new(0, 0), new(0, Math.Clamp(middle * 1.5f - 0.45f, 0, 1)), new(0.9f, Math.Clamp(middle * 1.5f - 0.2f, 0, 1)), new(0, Math.Clamp(middle * 1.5f, 0, 1)), new(0, 1)];
+    [
+        new(0, 0),
+        new(0, Math.Clamp(middle * 1.5f - 0.45f, 0, 1)),
+        new(0.9f, Math.Clamp(middle * 1.5f - 0.2f, 0, 1)),
+        new(0, Math.Clamp(middle * 1.5f, 0, 1)),
+        new(0, 1),
+    ];
 
     public static Gradient ColorsOf(Flavour flavour) => Gradient.Of([.. flavour.Colors.Select(color => Color.Rgb(color))]);
 }

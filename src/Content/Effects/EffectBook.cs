@@ -32,14 +32,21 @@ public sealed class EffectBook : IAssetSource
         ("be_FREEDRAW_AREA_BULLET_*_a", (flavour, _) => [Body("Seed"), Wake(flavour, 0.5f)]),
         ("be_DRAW_ATTACK_BULLET_SIRENETTA_a", (flavour, _) => Sweep(Flavour.Of("SIRENETTA"))),
         ("be_DRAW_AREA_EFFECT_KAGUYA_a", (flavour, _) => Sweep(Flavour.Of("KAGUYA"))),
-        ("be_DRAW_AREA_BULLET_*_a", (flavour, _) => [Rising(flavour, 16), Ripple(flavour.Colors[0], 1.1f, 3), Spray(flavour, 14, 1.2f, 0.2f, 0.1f)]),
+        ("be_DRAW_AREA_BULLET_*_a", (flavour, _) =>
+        [
+            Rising(flavour, 16), Ripple(flavour.Colors[0], 1.1f, 3), Spray(flavour, 14, 1.2f, 0.2f, 0.1f),
+        ]),
         ("be_DRAW_FINISH_BULLET_*_a", (flavour, _) => [Flash(3), Spray(flavour, 24, 9, 0.9f), Ripple(flavour.Colors[0], 5, 2)]),
         ("be_DRAW_MOVE_BULLET_*_a", Comet),
         ("be_DRAW_BULLET_*_1_a", Comet),
         ("be_DRAW_BULLET_*_2_a", Comet),
         ("be_DRAW_BULLET_*_a", Comet),
         ("be_Vishnu_DrawBullet_a_Idle", (_, _) => [Rising(Flavour.Of("VISHNU"), 12, 0.6f, 0.4f)]),
-        ("be_*_DrawExplosion_a", (flavour, _) => [Flash(0.9f, 0.2f), Smoke(12, 0.4f, 0xFFEFC8), Spray(flavour, 20, 2.6f, 0.24f, 0.1f), Ripple(flavour.Colors[0], 1.25f, 2)]),
+        ("be_*_DrawExplosion_a", (flavour, _) =>
+        [
+            Flash(0.9f, 0.2f), Smoke(12, 0.4f, 0xFFEFC8),
+            Spray(flavour, 20, 2.6f, 0.24f, 0.1f), Ripple(flavour.Colors[0], 1.25f, 2),
+        ]),
         ("be_Lakshmi_DrawTarget_a", (_, _) => [Rays(0xFFC93C, 0.6f, 10, true), Rising(Flavour.Of("LAKSHMI"), 8, 0.6f, 0.4f)]),
 
         // Areas, a unit across
@@ -57,7 +64,11 @@ public sealed class EffectBook : IAssetSource
         ("be_cmn_Explosion_House_a", (_, _) => Blast(1.2f, "FORTBRICKS")),
         ("be_cmn_Explosion_L_a", (_, _) => Blast(1.6f, "Star")),
         ("be_cmn_Explosion_S_a", (_, _) => Blast(0.7f, "Star")),
-        ("be_cmn_Explosion_a", (_, _) => [Flash(0.9f, 0.2f), Smoke(14, 0.36f, 0xFFEFC8), Spray(Flavour.Of("Star"), 9, 1.6f, 0.2f, 0.2f), Ripple(0xFFF3C4, 1)]),
+        ("be_cmn_Explosion_a", (_, _) =>
+        [
+            Flash(0.9f, 0.2f), Smoke(14, 0.36f, 0xFFEFC8),
+            Spray(Flavour.Of("Star"), 9, 1.6f, 0.2f, 0.2f), Ripple(0xFFF3C4, 1),
+        ]),
         ("be_cmn_Explosion_*a", (_, _) => Blast(0.75f, "Star")),
         ("be_cmn_ExplosionRush_*_a", (_, _) => Blast(1.3f, "Bomb")),
         ("be_MinionS_Impact_a", (_, _) => Blast(0.9f, "Seed")),
@@ -106,7 +117,10 @@ public sealed class EffectBook : IAssetSource
         ("be_cmn_Draw_Straight_Deco_a", (_, _) => Lines(0x9FDCFF, 0.2f, isFlat: true)),
         ("be_cmn_DrawTop_Arrow_a", (_, _) => [Body("Pointer", "Toon/Over")]),
         ("be_cmn_DrawTop_Point_a", (_, _) => [Target()]),
-        ("be_cmn_DrawChargeAura_a", (_, _) => [Gathering(Flavour.Of("DrawRecover"), 22, 1.3f, 0.8f), Rising(Flavour.Of("Beam"), 8, 0.4f, 0.4f)]),
+        ("be_cmn_DrawChargeAura_a", (_, _) =>
+        [
+            Gathering(Flavour.Of("DrawRecover"), 22, 1.3f, 0.8f), Rising(Flavour.Of("Beam"), 8, 0.4f, 0.4f),
+        ]),
         ("be_cmn_Draw*", (_, _) => [Rising(Flavour.Of("DrawRecover"), 14, 0.5f, 0.4f)]),
         ("be_cmn_Drow*", (_, _) => [Rising(Flavour.Of("DrawRecover"), 14, 0.5f, 0.4f)]),
         ("be_cmn_Attack_MagicBeamCharge_*", (_, _) => [Gathering(Flavour.Of("DJINN"), 20, 0.8f, 0.2f)]),
@@ -155,7 +169,13 @@ public sealed class EffectBook : IAssetSource
     {
         var body = Body(flavour.Thrown);
         if (flavour.Rolls)
-            body.SceneObject.Add(new ClipPlayer { Clips = [new((pose, turn) => pose.Turn(360 * turn), 0.7f) { Name = "Roll", Wrap = WrapMode.Loop }] });
+        {
+            body.SceneObject.Add(new ClipPlayer
+            {
+                Clips = [new((pose, turn) => pose.Turn(360 * turn), 0.7f) { Name = "Roll", Wrap = WrapMode.Loop }],
+            });
+        }
+
         return [body, Trail(flavour, 0.5f), Wake(flavour, 0.6f)];
     }
 
@@ -166,7 +186,12 @@ public sealed class EffectBook : IAssetSource
     }
 
     private static Component[] Blast(float size, string word) =>
-        [Flash(size * 1.7f, size * 0.5f), Smoke(10 + (int)(size * 6), size, 0xFFEFC8), Spray(Flavour.Of(word), 6 + (int)(size * 4), 3 + size * 2, 0.4f + size * 0.2f), Ripple(0xFFF3C4, size * 2.4f)];
+    [
+        Flash(size * 1.7f, size * 0.5f),
+        Smoke(10 + (int)(size * 6), size, 0xFFEFC8),
+        Spray(Flavour.Of(word), 6 + (int)(size * 4), 3 + size * 2, 0.4f + size * 0.2f),
+        Ripple(0xFFF3C4, size * 2.4f),
+    ];
 
     /// <summary>Somebody drops in. Where he lands dust rolls away, and a few flowers fly up.</summary>
     private static Component[] Arrival(float size) =>

@@ -127,7 +127,9 @@ internal static class EffectPictures
     {
         using var beam = Brush.Svg("M11,0 L13,0 L21,88 Q12,96 3,88 Z");
         using var light = SKShader.CreateLinearGradient(
-            new(0, 0), new(0, 96), [Tint.White.Alpha(0), Tint.White.Alpha(0.7f), Tint.White.Alpha(0.1f)], [0, 0.78f, 1], SKShaderTileMode.Clamp);
+            new(0, 0), new(0, 96),
+            [Tint.White.Alpha(0), Tint.White.Alpha(0.7f), Tint.White.Alpha(0.1f)],
+            [0, 0.78f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, IsAntialias = true };
         canvas.DrawPath(beam, paint);
     });

@@ -49,7 +49,10 @@ internal static class TowerFall
 
     private static MeshRenderer Piece(string name, Vector3 place) => new()
     {
-        Name = name, Mesh = Assets.Get<Model>($"{ModelSource.Files}Ruin_{name}").Mesh, Material = new Material("Toon"), Transform = { LocalPosition = place },
+        Name = name,
+        Mesh = Assets.Get<Model>($"{ModelSource.Files}Ruin_{name}").Mesh,
+        Material = new Material("Toon"),
+        Transform = { LocalPosition = place },
     };
 
     private static Vector3 WayOf(int i)

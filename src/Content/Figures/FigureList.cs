@@ -6,7 +6,10 @@ public static class FigureList
     private static readonly Dictionary<string, Figure> _byName;
 
     private static readonly Figure[] _units =
-        [.. Woodland.All, .. Garden.All, .. Ponds.All, .. Giants.All, .. Insects.All, .. Sweets.All, .. Toys.All, .. Crafts.All, .. Beasts.All, .. Birds.All, .. Travellers.All, .. Nutcrackers.All, .. Houses.All];
+    [
+        .. Woodland.All, .. Garden.All, .. Ponds.All, .. Giants.All, .. Insects.All, .. Sweets.All, .. Toys.All,
+        .. Crafts.All, .. Beasts.All, .. Birds.All, .. Travellers.All, .. Nutcrackers.All, .. Houses.All,
+    ];
 
     public static IReadOnlyList<Figure> All { get; } =
         [.. _units, .. DroppedWeapons.Of(_units), .. Towers.All, .. Ruins.All, .. Missiles.All];

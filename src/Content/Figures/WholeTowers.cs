@@ -11,7 +11,8 @@ internal static class WholeTowers
            select tower with { Shape = clay => Stack(clay, tower, top) },
     ];
 
-    public static Figure? Find(string modelName) => All.FirstOrDefault(tower => tower.ModelName.Equals(modelName, StringComparison.OrdinalIgnoreCase));
+    public static Figure? Find(string modelName) =>
+        All.FirstOrDefault(tower => tower.ModelName.Equals(modelName, StringComparison.OrdinalIgnoreCase));
 
     private static void Stack(Clay clay, Figure lower, Figure upper)
     {

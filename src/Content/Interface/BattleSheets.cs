@@ -59,8 +59,9 @@ internal static class BattleSheets
     {
         foreach (var (digits, side) in new[] { ("01", "02"), ("02", "01") })
         {
+            var edge = ColorOf(side).Mix(Tint.Ink, 0.45f);
             for (var score = 0; score < 10; score++)
-                yield return ($"Battle_ScoreNum{digits}_{score:00}", Number($"{score}", 84, Tint.White, ColorOf(side).Mix(Tint.Ink, 0.45f)));
+                yield return ($"Battle_ScoreNum{digits}_{score:00}", Number($"{score}", 84, Tint.White, edge));
         }
     }
 

@@ -22,7 +22,8 @@ internal static class CraftPictures
 
     /// <summary>Each level in each mood.</summary>
     public static IReadOnlyList<string> Cats { get; } =
-        [.. Enumerable.Range(1, Tovrin.Levels).SelectMany(level => Enum.GetValues<Tovrin.Mood>().Select(mood => $"TeamCtaftCat{level:D2}_{(int)mood:D2}"))];
+        [.. Enumerable.Range(1, Tovrin.Levels)
+            .SelectMany(level => Enum.GetValues<Tovrin.Mood>().Select(mood => $"TeamCtaftCat{level:D2}_{(int)mood:D2}"))];
 
     public static SpriteSheet? Cat(string name)
     {
@@ -41,9 +42,11 @@ internal static class CraftPictures
 
     public static IReadOnlyList<string> Pots { get; } = [.. Figures.Pots.Kinds.Select(kind => $"TreasureCtaft{kind}_01")];
 
-    public static SpriteSheet? Pot(string name) => Pots.Contains(name) ? Sheet.Pack(name, [(name, Paint(name, PotSize))], hasMipmaps: true) : null;
+    public static SpriteSheet? Pot(string name) =>
+        Pots.Contains(name) ? Sheet.Pack(name, [(name, Paint(name, PotSize))], hasMipmaps: true) : null;
 
-    public static SpriteSheet SmallPots() => Sheet.Pack("Pots", Figures.Pots.Kinds.Select(kind => ($"Team_TreasureBox{kind}_01", Paint($"TreasureCtaft{kind}_01", 96))));
+    public static SpriteSheet SmallPots() =>
+        Sheet.Pack("Pots", Figures.Pots.Kinds.Select(kind => ($"Team_TreasureBox{kind}_01", Paint($"TreasureCtaft{kind}_01", 96))));
 
     private static Picture Paint(string name, float size) => new(size, size, canvas =>
         canvas.DrawImage(PhotoOf(name.Substring("TreasureCtaft".Length, 2)), SKRect.Create(size, size), Photos.Smooth));

@@ -17,8 +17,11 @@ internal static class Emblems
 
     private static readonly Lazy<SKImage>[] _marks =
     [
-        .. new Func<Model>[] { () => LeagueMarks.Acorn, () => LeagueMarks.Mushroom, () => LeagueMarks.HoneyPot, () => LeagueMarks.Star, () => LeagueMarks.GrandStar }
-            .Select(mark => new Lazy<SKImage>(() => Photos.OfMark(mark()))),
+        .. new Func<Model>[]
+        {
+            () => LeagueMarks.Acorn, () => LeagueMarks.Mushroom, () => LeagueMarks.HoneyPot,
+            () => LeagueMarks.Star, () => LeagueMarks.GrandStar,
+        }.Select(mark => new Lazy<SKImage>(() => Photos.OfMark(mark()))),
     ];
 
     private static readonly Dictionary<string, Action<SKCanvas>> _all = new()
@@ -55,7 +58,7 @@ internal static class Emblems
 
     private static void Paint(SKCanvas canvas, SKImage mark, int grade, Action<SKCanvas, int> write)
     {
-        // Above the stars there is still a whole face.
+        // A little smaller and higher, so that the stars below leave its face free.
         var (size, y) = grade > 0 ? (Size * 0.92f, -Size * 0.54f) : (Size, -Size / 2);
         canvas.DrawImage(mark, SKRect.Create(-size / 2, y, size, size), Photos.Smooth);
         if (grade > 0)
@@ -83,7 +86,11 @@ internal static class Emblems
         foreach (var side in new[] { -1, 1 })
         {
             foreach (var turn in new[] { 130, 90, 50 })
-                canvas.Turned(side * turn, () => canvas.Part("M0,-46 C-24,-48 -24,-60 -15,-63 C-19,-72 -8,-79 0,-81 C8,-79 19,-72 15,-63 C24,-60 24,-48 0,-46 Z", Tint.Moss, 4));
+            {
+                canvas.Turned(side * turn, () => canvas.Part(
+                    "M0,-46 C-24,-48 -24,-60 -15,-63 C-19,-72 -8,-79 0,-81 C8,-79 19,-72 15,-63 C24,-60 24,-48 0,-46 Z",
+                    Tint.Moss, 4));
+            }
         }
 
         Disc(canvas, Tint.Wood.Shade(), Tint.Leaf.Light(0.7f), 64);

@@ -18,7 +18,12 @@ internal static class MissionSigns
     public static Picture Wins => Icon(canvas =>
     {
         foreach (var side in new[] { -1, 1 })
-            canvas.Part($"M{side * 14},-20 C{side * 34},-24 {side * 32},4 {side * 9},5 L{side * 10},-1 C{side * 24},-4 {side * 24},-16 {side * 14},-14 Z", Tint.Gold.Shade(), 3);
+        {
+            canvas.Part(
+                $"M{side * 14},-20 C{side * 34},-24 {side * 32},4 {side * 9},5 L{side * 10},-1 C{side * 24},-4 {side * 24},-16 {side * 14},-14 Z",
+                Tint.Gold.Shade(), 3);
+        }
+
         canvas.Box(-4, 6, 8, 13, 2, Tint.Gold.Shade(), 3);
         canvas.Part("M-18,-26 L18,-26 C18,-4 12,9 0,9 C-12,9 -18,-4 -18,-26 Z", Tint.Gold);
         canvas.Star(0, -11, 9, Tint.White, 0);

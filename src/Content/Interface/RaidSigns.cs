@@ -11,7 +11,10 @@ internal static class RaidSigns
     private const float Size = 128;
 
     /// <summary>By difficulty, from the easiest.</summary>
-    private static readonly (SKColor Cloth, SKColor Horn)[] _grades = [(Tint.Moss, Tint.Cream), (Tint.Blue, Tint.Gold), (Tint.Berry, Tint.Orange)];
+    private static readonly (SKColor Cloth, SKColor Horn)[] _grades =
+    [
+        (Tint.Moss, Tint.Cream), (Tint.Blue, Tint.Gold), (Tint.Berry, Tint.Orange),
+    ];
 
     private static readonly Dictionary<string, Picture> _all = new()
     {
@@ -28,7 +31,8 @@ internal static class RaidSigns
 
     public static IReadOnlyList<string> Names => [.. _all.Keys];
 
-    public static SpriteSheet? Make(string name) => _all.TryGetValue(name, out var picture) ? Kit.Sheet.Pack(name, [(name, picture)]) : null;
+    public static SpriteSheet? Make(string name) =>
+        _all.TryGetValue(name, out var picture) ? Kit.Sheet.Pack(name, [(name, picture)]) : null;
 
     public static SpriteSheet Sheet() => Kit.Sheet.Pack("Raid",
     [
@@ -51,7 +55,12 @@ internal static class RaidSigns
     private static void Giant(SKCanvas canvas, int horns, SKColor horn)
     {
         foreach (var side in horns > 1 ? new[] { -1, 1 } : [])
-            canvas.Part($"M{side * 30},-26 C{side * 58},-30 {side * 60},-50 {side * 50},-60 C{side * 40},-48 {side * 30},-46 {side * 20},-40 Z", horn, 4.4f);
+        {
+            canvas.Part(
+                $"M{side * 30},-26 C{side * 58},-30 {side * 60},-50 {side * 50},-60 C{side * 40},-48 {side * 30},-46 {side * 20},-40 Z",
+                horn, 4.4f);
+        }
+
         if (horns != 2)
             canvas.Part("M-11,-36 L0,-62 L11,-36 Z", horn, 4.4f);
         canvas.Part("M-42,-24 L-24,-42 L26,-42 L44,-22 L46,26 L30,46 L-30,46 L-46,26 Z", Tint.Stone, 4.4f);

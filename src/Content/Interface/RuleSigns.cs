@@ -30,7 +30,8 @@ internal static class RuleSigns
     };
 
     public static SpriteSheet Make() => Sheet.Pack("RivalRule",
-        [.. _signs.Select(sign => (sign.Key, new Picture(Size, Size, canvas => sign.Value.Put(canvas, Size / 2, Size / 2, Size))))], hasMipmaps: true);
+        [.. _signs.Select(sign => (sign.Key, new Picture(Size, Size, canvas => sign.Value.Put(canvas, Size / 2, Size / 2, Size))))],
+        hasMipmaps: true);
 
     /// <summary>A round patch with a seam.</summary>
     private static Picture On(SKColor cloth, Action<SKCanvas> paint) => Icon(canvas =>
@@ -38,8 +39,15 @@ internal static class RuleSigns
         canvas.Ball(0, 0, 29.5f, cloth, 3);
         using (var seam = Brush.Circle(0, 0, 25))
         using (var dashes = SKPathEffect.CreateDash([5, 4], 0))
-        using (var thread = new SKPaint { Color = Tint.White, Style = SKPaintStyle.Stroke, StrokeWidth = 1.8f, PathEffect = dashes, IsAntialias = true })
+        using (var thread = new SKPaint
+        {
+            Color = Tint.White, Style = SKPaintStyle.Stroke, StrokeWidth = 1.8f,
+            PathEffect = dashes, IsAntialias = true,
+        })
+        {
             canvas.DrawPath(seam, thread);
+        }
+
         paint(canvas);
     });
 

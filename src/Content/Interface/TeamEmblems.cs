@@ -22,12 +22,19 @@ internal static class TeamEmblems
     /// <summary>In the order of their rows: the ground, and what is on it in a box of 64 by 64.</summary>
     private static readonly (SKColor Ground, Action<SKCanvas> Paint)[] _all =
     [
-        (Tint.Moss, Acorn), (Tint.Rose.Light(0.4f), Strawberry), (Tint.Teal, Apple), (Tint.Sky, Cherry), (Tint.Leaf, canvas => IconMushroom.Put(canvas, 0, 0, 78)), (Tint.Gold, Clover),
-        (Tint.Blue, Tulip), (Tint.Teal, Sunflower), (Tint.Milk, Rose), (Tint.Orange, Leaf), (Tint.Rose, Rabbit), (Tint.Leaf, Bear),
-        (Tint.Night.Light(0.3f), Owl), (Tint.Grape, Cat), (Tint.Moss, Fox), (Tint.Sky, Frog), (Tint.Leaf.Light(0.3f), Hedgehog), (Tint.Blue, Bee),
-        (Tint.Teal, Fish), (Tint.Sky.Light(0.4f), Whale), (Tint.Night, Moon), (Tint.Blue, canvas => canvas.Star(0, 2, 36, Tint.Gold, Edge)), (Tint.Sky, Sun), (Tint.Blue.Light(0.2f), Cloud),
-        (Tint.Blue, Snowflake), (Tint.Night.Light(0.2f), Flame), (Tint.Milk, Drop), (Tint.Berry, canvas => IconCrown.Put(canvas, 0, 0, 78)), (Tint.Grape, canvas => IconGoldKey.Put(canvas, 0, 0, 80)), (Tint.Teal, canvas => IconPower.Put(canvas, 0, 0, 82)),
-        (Tint.Gold, Shield), (Tint.Sky, Book), (Tint.Rose, Note), (Tint.Grape.Light(0.3f), Candy), (Tint.Sky.Light(0.3f), canvas => IconLeague.Put(canvas, 0, 0, 82)), (Tint.Orange, Ship),
+        (Tint.Moss, Acorn), (Tint.Rose.Light(0.4f), Strawberry), (Tint.Teal, Apple), (Tint.Sky, Cherry),
+        (Tint.Leaf, canvas => IconMushroom.Put(canvas, 0, 0, 78)), (Tint.Gold, Clover),
+        (Tint.Blue, Tulip), (Tint.Teal, Sunflower), (Tint.Milk, Rose), (Tint.Orange, Leaf),
+        (Tint.Rose, Rabbit), (Tint.Leaf, Bear), (Tint.Night.Light(0.3f), Owl), (Tint.Grape, Cat), (Tint.Moss, Fox),
+        (Tint.Sky, Frog), (Tint.Leaf.Light(0.3f), Hedgehog), (Tint.Blue, Bee),
+        (Tint.Teal, Fish), (Tint.Sky.Light(0.4f), Whale),
+        (Tint.Night, Moon), (Tint.Blue, canvas => canvas.Star(0, 2, 36, Tint.Gold, Edge)), (Tint.Sky, Sun),
+        (Tint.Blue.Light(0.2f), Cloud), (Tint.Blue, Snowflake), (Tint.Night.Light(0.2f), Flame), (Tint.Milk, Drop),
+        (Tint.Berry, canvas => IconCrown.Put(canvas, 0, 0, 78)),
+        (Tint.Grape, canvas => IconGoldKey.Put(canvas, 0, 0, 80)),
+        (Tint.Teal, canvas => IconPower.Put(canvas, 0, 0, 82)),
+        (Tint.Gold, Shield), (Tint.Sky, Book), (Tint.Rose, Note), (Tint.Grape.Light(0.3f), Candy),
+        (Tint.Sky.Light(0.3f), canvas => IconLeague.Put(canvas, 0, 0, 82)), (Tint.Orange, Ship),
     ];
 
     public static IReadOnlyList<string> Names { get; } = [.. Enumerable.Range(1, _all.Length).Select(number => $"TeamEmblem{number:00}")];
@@ -86,7 +93,11 @@ internal static class TeamEmblems
         canvas.Draw("M0,4 q3,18 15,30", Tint.Ink, 11);
         canvas.Draw("M0,4 q3,18 15,30", Tint.Moss, 4.5f);
         for (var turn = 45; turn < 360; turn += 90)
-            canvas.Turned(turn, () => canvas.Part("M0,0 C-22,-9 -20,-33 -7,-33 C-3,-33 0,-30 0,-26 C0,-30 3,-33 7,-33 C20,-33 22,-9 0,0 Z", Tint.Moss, Edge));
+        {
+            canvas.Turned(turn, () => canvas.Part(
+                "M0,0 C-22,-9 -20,-33 -7,-33 C-3,-33 0,-30 0,-26 C0,-30 3,-33 7,-33 C20,-33 22,-9 0,0 Z",
+                Tint.Moss, Edge));
+        }
     }
 
     private static void Tulip(SKCanvas canvas)
@@ -192,7 +203,11 @@ internal static class TeamEmblems
     private static void Bee(SKCanvas canvas)
     {
         foreach (var turn in new[] { -28, 24 })
-            canvas.Turned(turn, () => canvas.Part("M0,-4 C-16,-16 -12,-38 0,-38 C12,-38 16,-16 0,-4 Z", Tint.White.Mix(Tint.Sky, 0.25f), Edge));
+        {
+            canvas.Turned(turn, () => canvas.Part(
+                "M0,-4 C-16,-16 -12,-38 0,-38 C12,-38 16,-16 0,-4 Z", Tint.White.Mix(Tint.Sky, 0.25f), Edge));
+        }
+
         canvas.Part("M-34,10 C-34,-10 -16,-14 2,-14 C22,-14 36,-4 38,10 C32,26 16,32 0,32 C-18,32 -34,28 -34,10 Z", Tint.Gold, Edge);
         canvas.Draw("M-4,-10 Q-9,8 -4,28 M14,-9 Q9,8 14,27", Tint.Ink, 8.5f);
         canvas.Ball(-21, 4, 4.5f, Tint.Ink, 0);

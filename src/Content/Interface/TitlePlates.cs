@@ -31,7 +31,8 @@ internal static class TitlePlates
 
     public static IReadOnlyList<string> Names => [.. _all.Keys];
 
-    public static SpriteSheet? Make(string name) => _all.TryGetValue(name, out var plate) ? Sheet.Pack(name, [(name, plate with { Density = 2 })], hasMipmaps: true) : null;
+    public static SpriteSheet? Make(string name) =>
+        _all.TryGetValue(name, out var plate) ? Sheet.Pack(name, [(name, plate with { Density = 2 })], hasMipmaps: true) : null;
 
     private static Picture Plate(SKColor cloth, SKColor rim, bool crown = false, int gems = 0) => new(Width, Height, canvas =>
     {

@@ -15,9 +15,12 @@ internal static class Treasure
     public static IReadOnlyList<string> Codes { get; } = [.. _rarities.Select(rarity => rarity.Code)];
 
     public static SpriteSheet? BigBox(string kind) =>
-        Chests.Kinds.Contains(kind) ? Sheet.Pack("TreasureBox" + kind, [($"TreasureBox{kind}_00", Box(kind, 256))], hasMipmaps: true) : null;
+        Chests.Kinds.Contains(kind)
+            ? Sheet.Pack("TreasureBox" + kind, [($"TreasureBox{kind}_00", Box(kind, 256))], hasMipmaps: true)
+            : null;
 
-    public static SpriteSheet SmallBoxes() => Sheet.Pack("Treasure", Chests.Kinds.Select(kind => ($"TreasureBox{kind}_00_03", Box(kind, 96))));
+    public static SpriteSheet SmallBoxes() =>
+        Sheet.Pack("Treasure", Chests.Kinds.Select(kind => ($"TreasureBox{kind}_00_03", Box(kind, 96))));
 
     public static SpriteSheet Rarities() => Sheet.Pack(
         "Rarity", _rarities.Select(rarity => ($"Icon_Rarity{rarity.Code}01_01", Badge(rarity.Code, rarity.Color))));
@@ -47,9 +50,13 @@ internal static class Treasure
     });
 
     /// <summary>A craft card as it lies before the player.</summary>
-    public static SpriteSheet? WholeCraftCard(string rarity) => int.TryParse(rarity, out var number) && number > 0 && number <= _rarities.Length
-        ? Sheet.Pack(rarity, [(rarity, new Picture(256, 256, canvas => PaintCraftCard(canvas, _rarities[number - 1])))], hasMipmaps: true)
-        : null;
+    public static SpriteSheet? WholeCraftCard(string rarity) =>
+        int.TryParse(rarity, out var number) && number > 0 && number <= _rarities.Length
+            ? Sheet.Pack(
+                rarity,
+                [(rarity, new Picture(256, 256, canvas => PaintCraftCard(canvas, _rarities[number - 1])))],
+                hasMipmaps: true)
+            : null;
 
     private static void PaintCraftCard(SKCanvas canvas, (string Code, SKColor Color) rarity)
     {
@@ -71,17 +78,18 @@ internal static class Treasure
         return rarity.Code is null ? null : Lay(code, rarity.Color, paint);
     }
 
-    private static SpriteSheet Lay(string name, SKColor color, Action<SKCanvas> paint) => Sheet.Pack(name, [(name, new Picture(96, 112, canvas =>
-    {
-        canvas.Save();
-        canvas.Translate(48, 56);
-        canvas.Box(-45, -53, 90, 106, 12, Tint.Cream);
-        canvas.Box(-38, -46, 76, 92, 8, color, 0);
-        using (var inside = Brush.Round(-38, -46, 76, 92, 8))
-            canvas.ClipPath(inside, antialias: true);
-        paint(canvas);
-        canvas.Restore();
-    }))]);
+    private static SpriteSheet Lay(string name, SKColor color, Action<SKCanvas> paint) =>
+        Sheet.Pack(name, [(name, new Picture(96, 112, canvas =>
+        {
+            canvas.Save();
+            canvas.Translate(48, 56);
+            canvas.Box(-45, -53, 90, 106, 12, Tint.Cream);
+            canvas.Box(-38, -46, 76, 92, 8, color, 0);
+            using (var inside = Brush.Round(-38, -46, 76, 92, 8))
+                canvas.ClipPath(inside, antialias: true);
+            paint(canvas);
+            canvas.Restore();
+        }))]);
 
     private static Picture Badge(string code, SKColor color) => new(72, 44, canvas =>
     {

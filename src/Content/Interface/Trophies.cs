@@ -35,7 +35,12 @@ internal static class Trophies
     private static void Cup(SKCanvas canvas, SKColor metal)
     {
         foreach (var side in new[] { -1, 1 })
-            canvas.Part($"M{side * 30},-38 C{side * 66},-44 {side * 60},2 {side * 22},6 L{side * 24},-4 C{side * 46},-8 {side * 48},-30 {side * 30},-27 Z", metal.Shade(), Edge);
+        {
+            canvas.Part(
+                $"M{side * 30},-38 C{side * 66},-44 {side * 60},2 {side * 22},6 L{side * 24},-4 C{side * 46},-8 {side * 48},-30 {side * 30},-27 Z",
+                metal.Shade(), Edge);
+        }
+
         canvas.Part("M-8,12 L8,12 L11,34 L-11,34 Z", metal.Shade(), Edge);
         canvas.Part("M-36,-48 L36,-48 C36,-8 24,18 0,18 C-24,18 -36,-8 -36,-48 Z", metal, Edge);
         canvas.Box(-41, -55, 82, 13, 6, metal.Light(0.3f), Edge);

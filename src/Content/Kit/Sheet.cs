@@ -12,7 +12,10 @@ internal static class Sheet
     /// <param name="pictures">What lies on it.</param>
     /// <param name="hasMipmaps">For things drawn small.</param>
     /// <param name="isFinished">It is only shown, and never written to a file.</param>
-    public static SpriteSheet Pack(string name, IEnumerable<(string Name, Picture Picture)> pictures, bool hasMipmaps = false, bool isFinished = false)
+    public static SpriteSheet Pack(
+        string name,
+        IEnumerable<(string Name, Picture Picture)> pictures,
+        bool hasMipmaps = false, bool isFinished = false)
     {
         var entries = pictures.ToArray();
         var cutouts = new Cutout[entries.Length];

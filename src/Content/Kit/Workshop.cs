@@ -34,9 +34,15 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         var root = Directory.CreateDirectory(Path.Combine(Folders.Cache, "Content"));
         var version = typeof(Workshop).Module.ModuleVersionId.ToString("N");
         var yesterday = DateTime.UtcNow.AddDays(-1);
-        foreach (var old in root.GetDirectories().OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions).Where(old => old.LastWriteTimeUtc < yesterday && old.Name != version))
+        foreach (var old in root.GetDirectories()
+            .OrderByDescending(old => old.LastWriteTimeUtc)
+            .Skip(KeptVersions)
+            .Where(old => old.LastWriteTimeUtc < yesterday && old.Name != version))
+        {
             TryDelete(old);
-        // What needs no file is there while the files are being made.
+        }
+
+        // These need no files, so they are there while the files are still being made.
         IAssetSource[] code = [new FirstPictures(), new ModelSource(), new CrowdSource(), new EffectBook(), new StoryBook()];
         Array.ForEach(code, Assets.Add);
         return new Workshop(Recipes.All, Path.Combine(root.FullName, version)) { _sources = code };
@@ -73,7 +79,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         foreach (var asset in _early.Values)
             Task.Run(() => asset.Value);
         Open([.. recipes.Where(recipe => isFirst(recipe))], Environment.ProcessorCount);
-        // The game's own threads keep room.
+        // Leaves two cores to the game itself.
         var threads = Math.Max(1, Environment.ProcessorCount - 2);
         var next = Task.Run(() => Open([.. recipes.Where(recipe => !isLast(recipe))], threads));
         return (next, next.ContinueWith(_ => Finish(), TaskScheduler.Default));
@@ -162,7 +168,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     private void Offer(IReadOnlyList<Recipe> some, Archive?[] archives)
     {
         var isNew = _files.Length == 0;
-        _files = [.. some.Select(PathOf).Select((path, i) => new ArchiveSource(archives[i] ?? Archive.Open(path), () => File.Delete(path)))];
+        _files = [.. some.Select(PathOf)
+            .Select((path, i) => new ArchiveSource(archives[i] ?? Archive.Open(path), () => File.Delete(path)))];
         if (isNew)
             Assets.Add(this);
     }
@@ -180,7 +187,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         return null;
     }
 
-    private Archive?[] OpenFiles(IReadOnlyList<Recipe> some) => some.AsParallel().AsOrdered().Select(recipe => TryOpen(PathOf(recipe))).ToArray();
+    private Archive?[] OpenFiles(IReadOnlyList<Recipe> some) =>
+        some.AsParallel().AsOrdered().Select(recipe => TryOpen(PathOf(recipe))).ToArray();
 
     private static Archive? TryOpen(string path)
     {
@@ -205,11 +213,14 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         }
 
         (_made, _toMake) = (0, jobs.Count);
-        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), new ParallelOptions { MaxDegreeOfParallelism = threads }, job =>
-        {
-            job.Batch.Make(job.Index);
-            RandomAccess.SetLength(turn, (long)Interlocked.Increment(ref _made) * Whole / jobs.Count);
-        });
+        Parallel.ForEach(
+            Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering),
+            new ParallelOptions { MaxDegreeOfParallelism = threads },
+            job =>
+            {
+                job.Batch.Make(job.Index);
+                RandomAccess.SetLength(turn, (long)Interlocked.Increment(ref _made) * Whole / jobs.Count);
+            });
     }
 
     private string PathOf(Recipe recipe) => Path.Combine(folder, recipe.FileName + Extension);

@@ -3,7 +3,10 @@ using Qel.Shared.Master;
 
 namespace Qel.Content.Master;
 
-/// <summary>Finds what would break a battle or the way into it: doubled ids, references to rows that don't exist, numbers too large for the battle's memory.</summary>
+/// <summary>
+/// Finds what would break a battle or the way into it: doubled ids, references to rows that don't exist, numbers too
+/// large for the battle's memory.
+/// </summary>
 internal static class MasterCheck
 {
     /// <summary>The places that the choice of the map has.</summary>
@@ -192,8 +195,10 @@ internal static class MasterCheck
     /// <summary>Tables whose rows belong to the row of another table with the same id.</summary>
     private static readonly HashSet<Type> _grouped =
     [
-        typeof(MstLeagueMapRuleRecord), typeof(MstLeagueSeasonRewardRecord), typeof(MstLeagueRankingRewardRecord), typeof(MstPremiumpackBonusRecord),
-        typeof(MstRivalBattleRewardRecord), typeof(MstRivalRankingRewardRecord), typeof(MstRivalSeasonRewardRecord), typeof(MstRivalScoreTimeRuleRecord),
+        typeof(MstLeagueMapRuleRecord), typeof(MstLeagueSeasonRewardRecord),
+        typeof(MstLeagueRankingRewardRecord), typeof(MstPremiumpackBonusRecord),
+        typeof(MstRivalBattleRewardRecord), typeof(MstRivalRankingRewardRecord),
+        typeof(MstRivalSeasonRewardRecord), typeof(MstRivalScoreTimeRuleRecord),
         typeof(MstMissionGroupRecord), typeof(MstTearoffMissionRecord), typeof(MstTearoffMissionRewardRecord),
         typeof(MstInkpotLotteryRecord),
     ];

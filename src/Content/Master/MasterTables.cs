@@ -26,11 +26,13 @@ public sealed class MasterTables
         var tables = new MasterTables(
         [
             .. JsonTables.All(), .. WordRows.All(), .. StoryRows.All(),
-            .. UnitRows.All(), .. DrawRows.All(), .. AbilityRows.All(), .. TowerRows.All(), .. CardRows.All(), .. RecommendDeckRows.All(), .. StudioRows.All(),
-            .. StageRows.All(), .. OpponentRows.All(), .. Manners.All(), .. LeagueRewardRows.All(), .. SeasonRows.All(), .. RivalRows.All(), .. TriArenaRows.All(), .. CardTagRows.All(), .. RoomRows.All(), .. NicePlayRows.All(), .. MissionRows.All(), .. WebLinkRows.All(), .. TipRows.All(), .. StatusRows.All(),
-            .. TrophyRows.All(), .. BondRows.All(),
-            .. TutorialRows.All(), .. LessonRows.All(), .. NameRows.All(),
-            .. TitleRows.All(),
+            .. UnitRows.All(), .. DrawRows.All(), .. AbilityRows.All(), .. TowerRows.All(),
+            .. CardRows.All(), .. RecommendDeckRows.All(), .. StudioRows.All(),
+            .. StageRows.All(), .. OpponentRows.All(), .. Manners.All(), .. LeagueRewardRows.All(),
+            .. SeasonRows.All(), .. RivalRows.All(), .. TriArenaRows.All(), .. CardTagRows.All(), .. RoomRows.All(),
+            .. NicePlayRows.All(), .. MissionRows.All(), .. WebLinkRows.All(), .. TipRows.All(), .. StatusRows.All(),
+            .. TrophyRows.All(), .. BondRows.All(), .. TutorialRows.All(), .. LessonRows.All(),
+            .. NameRows.All(), .. TitleRows.All(),
         ]);
         var problems = MasterCheck.ProblemsOf(tables).ToArray();
         return problems.Length == 0 ? tables : throw new InvalidDataException(string.Join('\n', problems));

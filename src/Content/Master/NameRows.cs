@@ -11,5 +11,6 @@ internal static class NameRows
         ("タルト", "Tart"), ("すずらん", "Lily"), ("ノア", "Noa"), ("ルル", "Lulu"), ("カカオ", "Cocoa"), ("ひなた", "Robin"),
     ];
 
-    public static IEnumerable<IMasterRecord> All() => Texts.Select((name, i) => new MstInitialPlayerNameRecord { Id = i + 1, _name = name.Japanese });
+    public static IEnumerable<IMasterRecord> All() =>
+        Texts.Select((name, i) => new MstInitialPlayerNameRecord { Id = i + 1, _name = name.Japanese });
 }

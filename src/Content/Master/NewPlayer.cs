@@ -30,7 +30,8 @@ public static class NewPlayer
     private static readonly long[] _stamps = [1, 2, 3, 4];
 
     /// <param name="league">Tells how strong computer players are. It is the level of all cards too.</param>
-    /// <param name="ownsFirstLeague">Adds all other cards and towers that the first league unlocks, and what it takes to raise them.</param>
+    /// <param name="ownsFirstLeague">Adds all other cards and towers that the first league unlocks, and what it takes
+    /// to raise them.</param>
     public static UserData Create(int league = 1, bool ownsFirstLeague = false)
     {
         var cards = _deck.Union(ownsFirstLeague ? Cards.Rows.Where(IsOfFirstLeague).Select(card => card.Id) : []).ToArray();

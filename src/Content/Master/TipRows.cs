@@ -53,7 +53,7 @@ internal static class TipRows
             };
         }
 
-        // A card speaks for itself.
+        // Cards tell about themselves, so these tips have no text of their own.
         foreach (var card in CardTexts.All)
             yield return new MstTipsRecord { Id = (long)card.Id, CardId = (long)card.Id, TipsType = MstTipsTypeEnum.Chara, Weight = 1 };
     }

@@ -83,19 +83,30 @@ internal static class TitleRows
 
     private static readonly ImmutableArray<Text> _posts = [("メンバー", "Member"), ("サブリーダー", "Deputy"), ("リーダー", "Leader")];
 
-    public static IEnumerable<Text> Texts => [.. _groups.SelectMany(group => group.Titles).SelectMany(title => new[] { title.Name, title.Condition }), .. _posts];
+    public static IEnumerable<Text> Texts =>
+    [
+        .. _groups.SelectMany(group => group.Titles).SelectMany(title => new[] { title.Name, title.Condition }),
+        .. _posts,
+    ];
 
     public static IEnumerable<IMasterRecord> All() =>
     [
         .. _letters.Select((letter, index) => new MstAchieveLettercolorRecord { Id = index + 1, Name = letter, Image = letter }),
-        .. _plates.Select((plate, index) => new MstAchievePlateRecord { Id = index + 1, Name = plate.Image, Image = plate.Image, Grade = plate.Grade }),
+        .. _plates.Select((plate, index) => new MstAchievePlateRecord
+        {
+            Id = index + 1, Name = plate.Image, Image = plate.Image, Grade = plate.Grade,
+        }),
         .. _groups.Select(group => new MstAchieveGroupRecord { Id = group.Id, Priority = group.Priority }),
         .. _groups.SelectMany(group => group.Titles.Select((title, step) => new MstAchieveRecord
         {
-            Id = group.First + step, _name = title.Name.Japanese, Group = group.Id, Plate = title.Plate, Lettercolor = title.Letters, SecretFlag = title.IsSecret ? 1 : 0,
+            Id = group.First + step, _name = title.Name.Japanese, Group = group.Id, Plate = title.Plate,
+            Lettercolor = title.Letters, SecretFlag = title.IsSecret ? 1 : 0,
             _gettext = title.Condition.Japanese, _conditionstext = title.Condition.Japanese, PositionY = 1,
         })),
-        .. _posts.Select((post, index) => new MstPostRecord { Id = index + 1, Value = $"{(MstPostEnum)(index + 1)}", _name = post.Japanese }),
+        .. _posts.Select((post, index) => new MstPostRecord
+        {
+            Id = index + 1, Value = $"{(MstPostEnum)(index + 1)}", _name = post.Japanese,
+        }),
     ];
 
     /// <param name="Id">Its number.</param>

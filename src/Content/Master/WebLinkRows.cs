@@ -18,5 +18,8 @@ internal static class WebLinkRows
     public static IEnumerable<Text> Texts => _labels.Values;
 
     public static IEnumerable<IMasterRecord> All() =>
-        _labels.Select(label => new MstWebLinkTypeRecord { Id = (long)label.Key, Value = label.Key.ToString(), _buttonName = label.Value.Japanese });
+        _labels.Select(label => new MstWebLinkTypeRecord
+        {
+            Id = (long)label.Key, Value = label.Key.ToString(), _buttonName = label.Value.Japanese,
+        });
 }

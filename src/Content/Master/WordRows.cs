@@ -27,8 +27,11 @@ internal static class WordRows
         .. Cast.Towers.Concat(Cast.Cannons).Select(tower => new Text(tower.Name, tower.English)),
         .. CardTexts.All.SelectMany(TextsOf).OfType<Text>(),
         .. Stages.Rows.SelectMany(stage => new[] { stage.Name, stage.Description }),
-        .. Opponents.ByStadium.SelectMany(group => group).SelectMany(family => family.Names).Select(name => new Text(ComputerName.Of(name.Japanese), ComputerName.Of(name.English))),
-        .. SeasonRows.Texts, .. RivalRows.Texts, .. TriArenaRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts, .. WebLinkRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
+        .. Opponents.ByStadium.SelectMany(group => group)
+            .SelectMany(family => family.Names)
+            .Select(name => new Text(ComputerName.Of(name.Japanese), ComputerName.Of(name.English))),
+        .. SeasonRows.Texts, .. RivalRows.Texts, .. TriArenaRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts,
+        .. WebLinkRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
         .. TrophyRows.Texts,
         .. TutorialRows.Texts, .. LessonRows.Texts, .. NameRows.Texts,
         .. TitleRows.Texts,

@@ -6,7 +6,8 @@ using SkiaSharp;
 namespace Qel.Content.Portraits;
 
 /// <summary>
-/// Pictures of events: round ones that lead there, with and without something to claim, those of their tabs, and the wide one over a sheet of tasks.
+/// Pictures of events: round ones that lead there, with and without something to claim, those of their tabs, and the
+/// wide one over a sheet of tasks.
 /// </summary>
 internal static class EventBanners
 {
@@ -23,8 +24,8 @@ internal static class EventBanners
 
     private static readonly Dictionary<string, Picture> _pictures = new(
     [
-        .. _events.SelectMany(each => new[] { true, false }.Select(isOn => KeyValuePair.Create(each.Key + (isOn ? "_on" : "_off"), Small(each.Key, isOn)))),
-        .. _events.SelectMany(each => new[] { true, false }.Select(isOn => KeyValuePair.Create(each.Key.Replace("Event", "Entry") + (isOn ? "_on" : "_off"), Round(each.Key, isOn)))),
+        .. _events.Keys.SelectMany(name => OnAndOff(name, isOn => Small(name, isOn))),
+        .. _events.Keys.SelectMany(name => OnAndOff(name.Replace("Event", "Entry"), isOn => Round(name, isOn))),
         KeyValuePair.Create("Sheet_BEGINNERS", Head),
     ]);
 
@@ -46,6 +47,9 @@ internal static class EventBanners
     public static SpriteSheet? Make(string name) =>
         _pictures.TryGetValue(name, out var picture) ? Sheet.Pack(name, [(name, picture)], hasMipmaps: true) : null;
 
+    private static KeyValuePair<string, Picture>[] OnAndOff(string name, Func<bool, Picture> paint) =>
+        [new(name + "_on", paint(true)), new(name + "_off", paint(false))];
+
     private static Picture Small(string name, bool isOn) => new(Wide, Tall, canvas =>
     {
         var (sky, friend, scenery) = _events[name];
@@ -58,7 +62,10 @@ internal static class EventBanners
     private static Picture Round(string name, bool isOn) => new(Button, Button, canvas =>
     {
         var (sky, friend, _) = _events[name];
-        View(canvas, Button, Button, isOn ? Tint.Gold : Tint.Sky, sky, () => Photos.PutFace(canvas, friend, Button / 2, Button / 2 - 2, 22), Button / 2);
+        View(
+            canvas, Button, Button, isOn ? Tint.Gold : Tint.Sky, sky,
+            () => Photos.PutFace(canvas, friend, Button / 2, Button / 2 - 2, 22),
+            Button / 2);
     });
 
     /// <summary>A framed look at a scene, out of which things can step.</summary>

@@ -29,7 +29,11 @@ internal static class HelpPictures
     private static readonly Dictionary<string, Page> _pages = new()
     {
         // The tour
-        ["Tutorial_Deck_01"] = new(false, [new(("カード8枚", "8 cards"), Tint.Mat, Hand), new(("タワー1つ", "1 tower"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170))]),
+        ["Tutorial_Deck_01"] = new(false,
+        [
+            new(("カード8枚", "8 cards"), Tint.Mat, Hand),
+            new(("タワー1つ", "1 tower"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170)),
+        ]),
         ["Tutorial_Deck_03"] = new(false,
         [
             new(("高い・安いをまぜる", "Cheap and costly"), Tint.Mat, Card("WindupMouse", -46, 0, 132, 1), Card("StargazerCat", 46, 6, 132, 4)),
@@ -76,7 +80,9 @@ internal static class HelpPictures
         ]),
         ["Tutorial_HalcyBattleLive_01"] = new(true,
         [
-            new(("ほかの人のバトルを", "Other players' battles"), Tint.Sky, Figure("MushroomKnight", -50, 10, 130), Figure("FrogPrince", 50, 10, 130), Put(IconRival, 0, -60, 60)),
+            new(
+                ("ほかの人のバトルを", "Other players' battles"), Tint.Sky,
+                Figure("MushroomKnight", -50, 10, 130), Figure("FrogPrince", 50, 10, 130), Put(IconRival, 0, -60, 60)),
             new(("見てまなぼう", "Watch and learn"), Tint.Gold, Put(IconLive, 0, 0, 150)),
         ]),
         ["Tutorial_HalcyBattleLive_02"] = new(true,
@@ -93,13 +99,13 @@ internal static class HelpPictures
         ["Tutorial_RoomMatch_01"] = new(true,
         [
             new(("ルームをつくる", "Make a room"), Tint.Mat, Put(IconRoom, 0, 0, 140)),
-            new(("番号をおしえる", "Tell friends"), Tint.Sky, Put(IconChat, 0, 0, 150), Sign("1234", 0, -10, 40)),
+            new(("番号をおしえる", "Tell friends"), Tint.Sky, Put(IconChat, 0, -30, 120), Sign("123456", 0, 62, 40)),
             new(("友だちとバトル", "Fight friends"), Tint.Rose, Put(IconRival, 0, 0, 140)),
         ]),
         ["Tutorial_Deck_02"] = new(true,
         [
             new(("デッキでトレーニング", "Train with your deck"), Tint.Mat, Hand),
-            new(("負けてもへいき！", "Losing costs nothing!"), Tint.Sky, Put(IconCrown, 0, -30, 120), Sign("±0", 0, 62, 54)),
+            new(("負けてもへいき！", "Losing costs nothing!"), Tint.Sky, Put(IconCrown, 0, -38, 120), Sign("±0", 0, 50, 54)),
         ]),
         ["Tutorial_Deck_04"] = new(true,
         [
@@ -120,8 +126,13 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Rival_01"] = new(true,
         [
-            new(("8人のグループ", "A group of eight"), Tint.Rose, Figure("MoonRabbit", -54, -34, 96), Figure("CaptainOwl", 54, -34, 96), Figure("HoodedRaccoon", -54, 46, 96), Figure("FrogPrince", 54, 46, 96)),
-            new(("1日3バトル", "Three battles a day"), Tint.Sky, Put(IconRival, -56, 0, 78), Put(IconRival, 0, 0, 78), Put(IconRival, 56, 0, 78)),
+            new(
+                ("8人のグループ", "A group of eight"), Tint.Rose,
+                Figure("MoonRabbit", -54, -34, 96), Figure("CaptainOwl", 54, -34, 96),
+                Figure("HoodedRaccoon", -54, 46, 96), Figure("FrogPrince", 54, 46, 96)),
+            new(
+                ("1日3バトル", "Three battles a day"), Tint.Sky,
+                Put(IconRival, -56, 0, 78), Put(IconRival, 0, 0, 78), Put(IconRival, 56, 0, 78)),
             new(("5日間のしょうぶ", "For five days"), Tint.Gold, Calendar("5")),
         ]),
         ["Tutorial_Rival_02"] = new(false,
@@ -131,13 +142,20 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Rival_03"] = new(false,
         [
-            new(("日がわりルール", "New rules each day"), Tint.Rose, Put(IconDrop, -40, -10, 100), Sign("×2", -36, 0, 38), Put(IconPower, 50, 14, 96)),
-            new(("えらんでデッキ", "Pick your deck"), Tint.Sky, Card("MoonRabbit", -62, 0, 104, 0), Card("BabyDragon", 0, 0, 124, 0), Card("AcornArcher", 62, 0, 104, 0)),
+            new(
+                ("日がわりルール", "New rules each day"), Tint.Rose,
+                Put(IconDrop, -40, -10, 100), Sign("×2", -36, 0, 38), Put(IconPower, 50, 14, 96)),
+            new(
+                ("えらんでデッキ", "Pick your deck"), Tint.Sky,
+                Card("MoonRabbit", -62, 0, 104, 0), Card("BabyDragon", 0, 0, 124, 0),
+                Card("AcornArcher", 62, 0, 104, 0)),
         ]),
         ["Tutorial_Rival_04"] = new(false,
         [
             new(("毎日の宝箱", "A chest each day"), Tint.Mat, Put(ChestOf("03"), 0, 4, 168)),
-            new(("順位のごほうび", "Prizes for places"), Tint.Gold, Put(MedalSilver, -56, 18, 80), Put(MedalGold, 0, -14, 104), Put(MedalBronze, 56, 26, 80)),
+            new(
+                ("順位のごほうび", "Prizes for places"), Tint.Gold,
+                Put(MedalSilver, -56, 18, 80), Put(MedalGold, 0, -14, 104), Put(MedalBronze, 56, 26, 80)),
         ]),
 
         // Teams
@@ -160,13 +178,18 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Craft_03"] = new(true,
         [
-            new(("みんなでつぼをみたす", "Fill the pot together"), Tint.Grape, Figure("MushroomKnight", -56, 20, 96), Figure("FrogPrince", 56, 20, 96), Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)), // it is one of them
+            new(
+                ("みんなでつぼをみたす", "Fill the pot together"), Tint.Grape,
+                Figure("MushroomKnight", -56, 20, 96), Figure("FrogPrince", 56, 20, 96),
+                Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)), // only other kinds give null
             new(("みんなにごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
         ]),
         ["Tutorial_Trophy_01"] = new(true,
         [
             new(("ミッションでポイント", "Missions bring points"), Tint.Sky, Put(IconMission, 0, 0, 140)),
-            new(("シーズンのトロフィー", "Points bring trophies"), Tint.Rose, Put(TrophyOf(0), -54, 26, 74), Put(TrophyOf(1), -4, 10, 86), Put(TrophyOf(3), 50, -8, 98)),
+            new(
+                ("シーズンのトロフィー", "Points bring trophies"), Tint.Rose,
+                Put(TrophyOf(0), -54, 26, 74), Put(TrophyOf(1), -4, 10, 86), Put(TrophyOf(3), 50, -8, 98)),
             new(("みんなにごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
         ]),
         ["Tutorial_Chat_01"] = new(true,
@@ -190,7 +213,10 @@ internal static class HelpPictures
         ["Tutorial_Gym_02"] = new(true,
         [
             new(("1回にひとり", "One at a time"), Tint.Rose, Rival("PopgunDuck", 0, 8, 170)),
-            new(("みんなでかこむ", "Surround him!"), Tint.Gold, Rival("PopgunDuck", 0, -16, 104), Figure("WindupMouse", -64, -2, 80), Figure("WindupMouse", 64, -2, 80), Figure("WindupMouse", 0, 50, 80)),
+            new(
+                ("みんなでかこむ", "Surround him!"), Tint.Gold,
+                Rival("PopgunDuck", 0, -16, 104), Figure("WindupMouse", -64, -2, 80),
+                Figure("WindupMouse", 64, -2, 80), Figure("WindupMouse", 0, 50, 80)),
         ]),
         ["Tutorial_Gym_03"] = new(false,
         [
@@ -226,7 +252,10 @@ internal static class HelpPictures
         ["Tutorial_Gym_09"] = new(true,
         [
             new(("MPをためて", "Save your MP"), Tint.Sky, Put(IconDrop, 0, 0, 140), Sign("10", 0, 14, 52)),
-            new(("いっぺんに！", "Then all at once!"), Tint.Gold, Figure("MossGolem", 0, -12, 146), Figure("AcornArcher", -58, 42, 92), Figure("JugglingJester", 60, 42, 92)),
+            new(
+                ("いっぺんに！", "Then all at once!"), Tint.Gold,
+                Figure("MossGolem", 0, -12, 146), Figure("AcornArcher", -58, 42, 92),
+                Figure("JugglingJester", 60, 42, 92)),
         ]),
         ["Tutorial_Gym_10"] = new(true,
         [
@@ -247,7 +276,9 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Option_Tips_03"] = new(false,
         [
-            new(("オン：カメラが追う", "On: the camera follows"), Tint.Orange, Rays, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconStar, 74, -52, 54)),
+            new(
+                ("オン：カメラが追う", "On: the camera follows"), Tint.Orange,
+                Rays, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconStar, 74, -52, 54)),
             new(("オフ：そのまま", "Off: it stays"), Tint.Stone, Figure("StargazerCat", -40, 40, 90), Put(IconStar, 54, -22, 34)),
         ]),
     };
@@ -258,7 +289,10 @@ internal static class HelpPictures
     {
         var isEnglish = name.EndsWith(English, StringComparison.Ordinal);
         return _pages.TryGetValue(isEnglish ? name[..^English.Length] : name, out var page)
-            ? Sheet.Pack(name, [(name, new Picture(Wide, Tall, canvas => Paint(canvas, page, isEnglish)) { IsFramed = true, Density = 1.5f })], hasMipmaps: true)
+            ? Sheet.Pack(
+                name,
+                [(name, new Picture(Wide, Tall, canvas => Paint(canvas, page, isEnglish)) { IsFramed = true, Density = 1.5f })],
+                hasMipmaps: true)
             : null;
     }
 
@@ -266,7 +300,9 @@ internal static class HelpPictures
     {
         var steps = page.Steps;
         var width = (Wide - Gap * (steps.Length + 1)) / steps.Length;
-        var letters = MathF.Min(MostLetters, MostLetters * (width - 26) / steps.Max(step => Pen.Width(step.Words.In(isEnglish), MostLetters)));
+        var letters = MathF.Min(
+            MostLetters,
+            MostLetters * (width - 26) / steps.Max(step => Pen.Width(step.Words.In(isEnglish), MostLetters)));
         for (var i = 0; i < steps.Length; i++)
             steps[i].Paint(canvas, SKRect.Create(Gap + i * (width + Gap), Gap, width, Tall - Gap * 2 - 6), isEnglish, letters);
         for (var i = 1; i < steps.Length && page.IsWay; i++)
@@ -274,24 +310,29 @@ internal static class HelpPictures
     }
 
     /// <summary>From one step to the next.</summary>
-    private static void Lead(SKCanvas canvas, float x, float y) => Brush.Solid(canvas, Brush.Svg($"M{x - 17},{y - 26} L{x + 19},{y} L{x - 17},{y + 26} Z"), Tint.Gold, Line.Bold, 3, 0.5f);
+    private static void Lead(SKCanvas canvas, float x, float y) =>
+        Brush.Solid(canvas, Brush.Svg($"M{x - 17},{y - 26} L{x + 19},{y} L{x - 17},{y + 26} Z"), Tint.Gold, Line.Bold, 3, 0.5f);
 
     private static Action<SKCanvas> Put(Picture picture, float x, float y, float size) => canvas => picture.Put(canvas, x, y, size);
 
-    private static Action<SKCanvas> Figure(string name, float x, float y, float size) => canvas => Draw(canvas, Photos.Of(name), x, y, size);
+    private static Action<SKCanvas> Figure(string name, float x, float y, float size) =>
+        canvas => Draw(canvas, Photos.Of(name), x, y, size);
 
     private static Action<SKCanvas> Rival(string name, float x, float y, float size) => Figure(name + Photos.OtherSide, x, y, size);
 
     /// <summary>Who has no card.</summary>
-    private static Action<SKCanvas> Troop(string name, float x, float y, float size) => canvas => Draw(canvas, Photos.OfFigure(name), x, y, size);
+    private static Action<SKCanvas> Troop(string name, float x, float y, float size) =>
+        canvas => Draw(canvas, Photos.OfFigure(name), x, y, size);
 
-    private static Action<SKCanvas> Sign(string text, float x, float y, float size) => canvas => Pen.Write(canvas, text, x, y, size, Tint.White);
+    private static Action<SKCanvas> Sign(string text, float x, float y, float size) =>
+        canvas => Pen.Write(canvas, text, x, y, size, Tint.White);
 
     private static Picture TowerOf(string name) => Photo(() => Photos.Of(name));
 
     private static Picture ChestOf(string kind) => Photo(() => Photos.OfChest(kind));
 
-    private static Picture Model(Func<Model> build) => Photo(() => Photos.Develop(new Portrait(build()) { Clip = "", Pitch = 10, Turn = -16 }));
+    private static Picture Model(Func<Model> build) =>
+        Photo(() => Photos.Develop(new Portrait(build()) { Clip = "", Pitch = 10, Turn = -16 }));
 
     private static Picture TrophyOf(int rank) => new(128, 128, canvas =>
     {
@@ -302,7 +343,10 @@ internal static class HelpPictures
     private static Picture Photo(Func<SKImage?> take) => new(128, 128, canvas => Draw(canvas, take(), 64, 64, 128));
 
     private static void Draw(SKCanvas canvas, SKImage? photo, float x, float y, float size) =>
-        canvas.DrawImage(photo ?? throw new InvalidOperationException("Help shows somebody who doesn't exist."), SKRect.Create(x - size / 2, y - size / 2, size, size), Photos.Smooth);
+        canvas.DrawImage(
+            photo ?? throw new InvalidOperationException("Help shows somebody who doesn't exist."),
+            SKRect.Create(x - size / 2, y - size / 2, size, size),
+            Photos.Smooth);
 
     /// <param name="name">Of its figure.</param>
     /// <param name="x">Its middle.</param>

@@ -16,12 +16,18 @@ internal static class LoginBanners
         ["Login_Festival"] = (Tint.Rose, ["BannerLamb", "MoonRabbit", "FrogPrince", "StrawberryQueen", "BambooPanda"]),
     };
 
-    private static readonly Picture[] _gifts = [Icons.IconGift, Icons.IconGoldKey, Icons.IconCrystal, Icons.IconCraftR, Icons.IconTicket, Icons.IconCoin];
+    private static readonly Picture[] _gifts =
+    [
+        Icons.IconGift, Icons.IconGoldKey, Icons.IconCrystal, Icons.IconCraftR, Icons.IconTicket, Icons.IconCoin,
+    ];
 
     public static IReadOnlyList<string> Names { get; } = [.. _banners.Keys];
 
     public static SpriteSheet? Make(string name) => _banners.TryGetValue(name, out var banner)
-        ? Sheet.Pack(name, [(name, new Picture(Wide, Tall, canvas => Paint(canvas, banner.Sky, banner.Friends)) { IsFramed = true, Density = 1.5f })], hasMipmaps: true)
+        ? Sheet.Pack(
+            name,
+            [(name, new Picture(Wide, Tall, canvas => Paint(canvas, banner.Sky, banner.Friends)) { IsFramed = true, Density = 1.5f })],
+            hasMipmaps: true)
         : null;
 
     private static void Paint(SKCanvas canvas, SKColor sky, string[] friends)

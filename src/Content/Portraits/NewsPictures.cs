@@ -27,7 +27,10 @@ internal static class NewsPictures
     public static IReadOnlyList<string> Icons { get; } = [.. _icons.Keys];
 
     public static SpriteSheet? MakeBanner(string name) => _banners.TryGetValue(name, out var banner)
-        ? Sheet.Pack(name, [(name, new Picture(Wide, Tall, canvas => Paint(canvas, banner.Sky, banner.Friends)) { IsFramed = true, Density = 1.5f })], hasMipmaps: true)
+        ? Sheet.Pack(
+            name,
+            [(name, new Picture(Wide, Tall, canvas => Paint(canvas, banner.Sky, banner.Friends)) { IsFramed = true, Density = 1.5f })],
+            hasMipmaps: true)
         : null;
 
     public static SpriteSheet? MakeIcon(string name) => _icons.TryGetValue(name, out var icon) ? Sheet.Pack(name, [(name, icon)]) : null;
@@ -42,7 +45,12 @@ internal static class NewsPictures
         for (var i = 0; i < friends.Length; i++)
         {
             if (Photos.OfFigure(friends[i]) is { } friend)
-                canvas.DrawImage(friend, SKRect.Create(step * (i + 0.5f) - 112, i == friends.Length / 2 ? 88 : 70, 224, 224), Photos.Smooth);
+            {
+                canvas.DrawImage(
+                    friend,
+                    SKRect.Create(step * (i + 0.5f) - 112, i == friends.Length / 2 ? 88 : 70, 224, 224),
+                    Photos.Smooth);
+            }
         }
     }
 }

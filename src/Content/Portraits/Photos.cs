@@ -44,7 +44,9 @@ internal static class Photos
         if (OfFigure(name) is not { } photo)
             return;
 
-        var (middle, part) = _faces.GetOrAdd(name, static name => FigureList.Find("Unit_" + PlainName(name)) is { } unit ? Pose(unit).FindFace() : (new(0.5f), 0.5f));
+        var (middle, part) = _faces.GetOrAdd(
+            name,
+            static name => FigureList.Find("Unit_" + PlainName(name)) is { } unit ? Pose(unit).FindFace() : (new(0.5f), 0.5f));
         var size = radius / part;
         canvas.DrawImage(photo, SKRect.Create(x - middle.X * size, y - middle.Y * size, size, size), Smooth);
     }
@@ -56,7 +58,11 @@ internal static class Photos
 
     /// <summary>A closed box of a card pack, or null.</summary>
     public static SKImage? OfChest(string kind) =>
-        _chests.GetOrAdd(kind, static kind => new Lazy<SKImage?>(() => Chests.Build(kind) is { } chest ? Develop(new Portrait(chest) { Clip = "", Pitch = 22, Turn = -28 }) : null)).Value;
+        _chests.GetOrAdd(
+            kind,
+            static kind => new Lazy<SKImage?>(() => Chests.Build(kind) is { } chest
+                ? Develop(new Portrait(chest) { Clip = "", Pitch = 22, Turn = -28 })
+                : null)).Value;
 
     /// <param name="size">Of a picture that is shown larger than those of cards.</param>
     public static SKImage Develop(Portrait portrait, int size = Size)

@@ -8,7 +8,8 @@ internal static class Scene
 {
     private static readonly SKColor[] _skies =
     [
-        Tint.Sky.Light(0.2f), Tint.Leaf.Light(0.35f), Tint.Orange.Light(0.4f), Tint.Rose.Light(0.25f), Tint.Grape.Light(0.35f), Tint.Teal.Light(0.35f),
+        Tint.Sky.Light(0.2f), Tint.Leaf.Light(0.35f), Tint.Orange.Light(0.4f),
+        Tint.Rose.Light(0.25f), Tint.Grape.Light(0.35f), Tint.Teal.Light(0.35f),
     ];
 
     /// <summary>The same name always has the same sky.</summary>

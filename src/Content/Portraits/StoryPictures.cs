@@ -33,7 +33,8 @@ internal static class StoryPictures
             foreach (var side in new[] { -1, 1 })
                 canvas.Draw($"M{side * 58 - 16},40 l6,-16 M{side * 58 - 2},42 l6,-16 M{side * 58 + 12},40 l6,-16", Tint.Berry, 4.5f);
         }),
-        [Worried] = new(_pemble, Moods.Worried, static canvas => canvas.Part("M84,-74 Q108,-38 102,-20 Q96,-4 81,-7 Q64,-11 67,-30 Q70,-48 84,-74 Z", Tint.Sky.Light(0.3f), 4)),
+        [Worried] = new(_pemble, Moods.Worried, static canvas => canvas.Part(
+            "M84,-74 Q108,-38 102,-20 Q96,-4 81,-7 Q64,-11 67,-30 Q70,-48 84,-74 Z", Tint.Sky.Light(0.3f), 4)),
         [Teaching] = new(_pemble, Moods.Pointing),
         [Guest] = new(Visitors.Painter, Visitors.Painter.Clips.First(clip => clip.Name == Figure.Calm.Clip)),
     };
@@ -42,7 +43,9 @@ internal static class StoryPictures
 
     public static SKImage Photo(string name) => _poses[name].Photo.Value.Picture;
 
-    public static SpriteSheet? Whole(string name) => Make(name, new SKSize(Size, Size), (canvas, pose) => canvas.DrawImage(pose.Photo.Value.Picture, SKRect.Create(Size, Size), Photos.Smooth));
+    public static SpriteSheet? Whole(string name) =>
+        Make(name, new SKSize(Size, Size), (canvas, pose) => canvas.DrawImage(
+            pose.Photo.Value.Picture, SKRect.Create(Size, Size), Photos.Smooth));
 
     /// <summary>Looks out of a round window.</summary>
     public static SpriteSheet? Face(string name) => Make(name, new SKSize(168, 168), (canvas, pose) =>
@@ -61,7 +64,10 @@ internal static class StoryPictures
     });
 
     private static SpriteSheet? Make(string name, SKSize size, Action<SKCanvas, Pose> paint) => _poses.TryGetValue(name, out var pose)
-        ? Sheet.Pack(name, [(name, new Picture(size.Width, size.Height, canvas => paint(canvas, pose)) { Density = Density })], hasMipmaps: true)
+        ? Sheet.Pack(
+            name,
+            [(name, new Picture(size.Width, size.Height, canvas => paint(canvas, pose)) { Density = Density })],
+            hasMipmaps: true)
         : null;
 
     /// <param name="Figure">Who stands there.</param>
@@ -74,7 +80,8 @@ internal static class StoryPictures
 
         private (SKImage Picture, SKPoint Face, float Radius) Take()
         {
-            var portrait = new Portrait((Figure with { Clips = [Mood] }).Build(Figure.PortraitDetail)) { Clip = Mood.Name, Time = 0.3f, Pitch = 6, Turn = -16 };
+            var portrait = new Portrait((Figure with { Clips = [Mood] }).Build(Figure.PortraitDetail))
+            { Clip = Mood.Name, Time = 0.3f, Pitch = 6, Turn = -16 };
             var (middle, part) = portrait.FindFace();
             var (face, radius) = (new SKPoint(middle.X * Size, middle.Y * Size), part * Size);
             using var photo = Photos.Develop(portrait, Size);

@@ -23,7 +23,10 @@ internal sealed partial record Arena(string Name)
     /// <summary>The free part of the floor, before the deck.</summary>
     private const float SignZ = -0.9f;
 
-    private static readonly (float X, float Z, float Turn)[] _stands = [(-12.6f, 9.4f, -34), (-7.6f, 12.2f, -16), (7.6f, 12.2f, 16), (12.6f, 9.4f, 34)];
+    private static readonly (float X, float Z, float Turn)[] _stands =
+    [
+        (-12.6f, 9.4f, -34), (-7.6f, 12.2f, -16), (7.6f, 12.2f, 16), (12.6f, 9.4f, 34),
+    ];
 
     /// <summary>From the horizon up.</summary>
     public required Color[] Sky { get; init; }
@@ -80,8 +83,14 @@ internal sealed partial record Arena(string Name)
             collage.AddPatch(Patches[i % Patches.Length], x, 0.001f + i * 0.0001f, z, size * 1.7f, size * 0.6f);
         }
 
-        foreach (var (color, part, i) in new[] { (Plaza.Rim, 1, 0), (Plaza.Floor, 0.95f, 1), (Plaza.Ring, 0.74f, 2), (Plaza.Floor, 0.7f, 3) })
+        foreach (var (color, part, i) in new[]
+        {
+            (Plaza.Rim, 1, 0), (Plaza.Floor, 0.95f, 1), (Plaza.Ring, 0.74f, 2), (Plaza.Floor, 0.7f, 3),
+        })
+        {
             collage.AddPatch(color, 0, 0.008f + i * 0.0015f, Middle, PlazaX * part, PlazaZ * part, 72);
+        }
+
         collage.AddShape(Plaza.Ring, new(0, 0.0145f, SignZ), Sign);
         var ground = collage.Finish(Name + "_Ground");
         foreach (ref var corner in ground.Vertices.AsSpan())
@@ -93,8 +102,14 @@ internal sealed partial record Arena(string Name)
     public Mesh BuildClouds()
     {
         var collage = new Collage(Detail);
-        foreach (var (x, y, size) in new[] { (-58f, 19f, 1.3f), (-27, 15, 0.8f), (24, 18, 1), (52, 14, 0.9f), (70, 22, 1.2f), (-78, 14, 1) })
+        foreach (var (x, y, size) in new[]
+        {
+            (-58f, 19f, 1.3f), (-27, 15, 0.8f), (24, 18, 1), (52, 14, 0.9f), (70, 22, 1.2f), (-78, 14, 1),
+        })
+        {
             collage.Add(clay => Meadow.Cloud(clay, y, size, Cloud), x, 84, leans: false);
+        }
+
         return collage.Finish(Name + "_Clouds");
     }
 
@@ -146,17 +161,30 @@ internal sealed partial record Arena(string Name)
         var random = new Random(11);
         foreach (var (x, z, size) in new[]
         {
-            (10.8f, -2.2f, 1.9f), (13.2f, 1.4f, 2.4f), (15.8f, 5, 2.6f), (17.6f, 10, 2.8f), (15, 15.5f, 2.9f), (20.5f, 15, 3), (10.6f, 18, 2.8f), (24.5f, 20, 3.3f), (16.5f, 22, 3.2f),
+            (10.8f, -2.2f, 1.9f), (13.2f, 1.4f, 2.4f), (15.8f, 5, 2.6f), (17.6f, 10, 2.8f), (15, 15.5f, 2.9f),
+            (20.5f, 15, 3), (10.6f, 18, 2.8f), (24.5f, 20, 3.3f), (16.5f, 22, 3.2f),
         })
         {
             foreach (var side in new[] { -1, 1 })
-                collage.Add(Trees[random.Next(Trees.Length)], side * (x + 0.8f * random.NextSingle()), z + random.NextSingle(), 360 * random.NextSingle(), size, leans: false);
+            {
+                collage.Add(
+                    Trees[random.Next(Trees.Length)], side * (x + 0.8f * random.NextSingle()),
+                    z + random.NextSingle(), 360 * random.NextSingle(), size, leans: false);
+            }
         }
 
-        foreach (var (x, z, size) in new[] { (9.2f, -3.4f, 1.2f), (7.4f, -4.6f, 1), (10.6f, 1.2f, 1.1f), (11.4f, 3.6f, 1.2f), (3.2f, 10.4f, 1), (4.2f, -5.2f, 0.9f) })
+        foreach (var (x, z, size) in new[]
+        {
+            (9.2f, -3.4f, 1.2f), (7.4f, -4.6f, 1), (10.6f, 1.2f, 1.1f),
+            (11.4f, 3.6f, 1.2f), (3.2f, 10.4f, 1), (4.2f, -5.2f, 0.9f),
+        })
         {
             foreach (var side in new[] { -1, 1 })
-                collage.Add(Small[random.Next(Small.Length)], side * x, z + 0.5f * random.NextSingle(), 50 * random.NextSingle() - 25, size, leans: false);
+            {
+                collage.Add(
+                    Small[random.Next(Small.Length)], side * x, z + 0.5f * random.NextSingle(),
+                    50 * random.NextSingle() - 25, size, leans: false);
+            }
         }
     }
 
@@ -175,7 +203,8 @@ internal sealed partial record Arena(string Name)
         for (var row = 0; row < 3; row++)
         {
             var (y, z) = (0.5f + row * 0.6f, row * 0.95f);
-            clay.At(V(0, y, z), V(90, 0, 0), () => clay.Slab(row % 2 == 0 ? Stand.Wood : Stand.Low, Vector3.Zero, 0.16f, Board(2.5f, 0.42f)));
+            clay.At(V(0, y, z), V(90, 0, 0), () =>
+                clay.Slab(row % 2 == 0 ? Stand.Wood : Stand.Low, Vector3.Zero, 0.16f, Board(2.5f, 0.42f)));
             clay.Slab(Stand.Low, V(0, y / 2, z + 0.3f), 0.1f, Board(2.4f, y / 2));
         }
 

@@ -53,7 +53,8 @@ internal static class ArenaPicture
         var way = Vector3.Transform(Vector3.UnitZ, Matrix4x4.CreateRotationX(Pitch * MathF.PI / 180));
         var high = 2 * HalfHeight * Height / UsualHeight;
         return new(
-            Matrix4x4.CreateLookToLeftHanded(_place, way, Vector3.UnitY) * Matrix4x4.CreatePerspectiveLeftHanded(high * Width / Height, high, 1, 160),
+            Matrix4x4.CreateLookToLeftHanded(_place, way, Vector3.UnitY)
+                * Matrix4x4.CreatePerspectiveLeftHanded(high * Width / Height, high, 1, 160),
             -way);
     }
 }

@@ -15,9 +15,14 @@ internal sealed partial record Arena
             Hills = [0xBDE7B0, 0x9FDB8C, 0x86CE74],
             Grass = 0x6DBB55, Patches = [0x62AF4E, 0x7AC660],
             Plaza = (0xB98A55, 0xEBD3A0, 0xDDBE84),
-            Sign = [P(0, 2.1f), P(0.7f, 1.7f), P(1.5f, 1.3f), P(1.7f, 0.6f), P(1.3f, 0.3f), P(1.1f, -0.7f), P(0, -1.9f), P(-1.1f, -0.7f), P(-1.3f, 0.3f), P(-1.7f, 0.6f), P(-1.5f, 1.3f), P(-0.7f, 1.7f)],
+            Sign =
+            [
+                P(0, 2.1f), P(0.7f, 1.7f), P(1.5f, 1.3f), P(1.7f, 0.6f), P(1.3f, 0.3f), P(1.1f, -0.7f), P(0, -1.9f),
+                P(-1.1f, -0.7f), P(-1.3f, 0.3f), P(-1.7f, 0.6f), P(-1.5f, 1.3f), P(-0.7f, 1.7f),
+            ],
             Stand = (0xE9C48E, 0xC9955C),
-            Trees = [Plants.RoundTree, Plants.RoundTree, Plants.AppleTree, Plants.Pine], Small = [Plants.Bush, Plants.Flowers, Plants.Stump, Plants.Flowers],
+            Trees = [Plants.RoundTree, Plants.RoundTree, Plants.AppleTree, Plants.Pine],
+            Small = [Plants.Bush, Plants.Flowers, Plants.Stump, Plants.Flowers],
             Pillar = Landmarks.AcornPost, Landmark = Landmarks.GreatOak,
         },
         new("Stadium_Grove")
@@ -27,9 +32,14 @@ internal sealed partial record Arena
             Hills = [0x86CDB4, 0x5DB09A, 0x3F927F],
             Grass = 0x3F8F6C, Patches = [0x388362, 0x4C9F78],
             Plaza = (0x7B5A6E, 0xD9B7A6, 0xE58E7E),
-            Sign = [P(0, 1.7f), P(1.3f, 1.3f), P(2, 0.3f), P(1.9f, -0.1f), P(0.6f, -0.2f), P(0.7f, -1.6f), P(-0.7f, -1.6f), P(-0.6f, -0.2f), P(-1.9f, -0.1f), P(-2, 0.3f), P(-1.3f, 1.3f)],
+            Sign =
+            [
+                P(0, 1.7f), P(1.3f, 1.3f), P(2, 0.3f), P(1.9f, -0.1f), P(0.6f, -0.2f), P(0.7f, -1.6f),
+                P(-0.7f, -1.6f), P(-0.6f, -0.2f), P(-1.9f, -0.1f), P(-2, 0.3f), P(-1.3f, 1.3f),
+            ],
             Stand = (0xF3D9B8, 0xC98D78),
-            Trees = [Landmarks.TallToadstool, Plants.Pine, Plants.Pine, Landmarks.TallToadstool], Small = [Plants.Toadstool, Landmarks.GlowingToadstools, Plants.Bush, Landmarks.GlowingToadstools],
+            Trees = [Landmarks.TallToadstool, Plants.Pine, Plants.Pine, Landmarks.TallToadstool],
+            Small = [Plants.Toadstool, Landmarks.GlowingToadstools, Plants.Bush, Landmarks.GlowingToadstools],
             Pillar = Landmarks.MushroomLamp, Landmark = Landmarks.ToadstoolHall,
         },
         new("Stadium_Orchard")
@@ -41,7 +51,8 @@ internal sealed partial record Arena
             Plaza = (0xC07A2C, 0xFFD673, 0xF5B63E),
             Sign = Star(1.8f, 1.8f, 3),
             Stand = (0xFFE0A3, 0xE0A04E),
-            Trees = [Plants.AppleTree, Plants.AutumnTree, Plants.BlossomTree, Plants.AutumnTree], Small = [Landmarks.Sunflowers, Landmarks.HoneyPot, Plants.Flowers, Landmarks.Sunflowers],
+            Trees = [Plants.AppleTree, Plants.AutumnTree, Plants.BlossomTree, Plants.AutumnTree],
+            Small = [Landmarks.Sunflowers, Landmarks.HoneyPot, Plants.Flowers, Landmarks.Sunflowers],
             Pillar = Landmarks.HoneyPost, Landmark = Landmarks.GreatHive,
         },
         new("Stadium_Hilltop")
@@ -53,7 +64,8 @@ internal sealed partial record Arena
             Plaza = (0x4E3F9E, 0xC9BFF5, 0xFFD978),
             Sign = Star(2.3f, 1.1f),
             Stand = (0xE4DAFF, 0x9C87DE),
-            Trees = [Plants.Pine, Plants.BlossomTree, Landmarks.Crystal, Plants.BlossomTree], Small = [Landmarks.Crystal, Plants.Flowers, Plants.Rock, Landmarks.Crystal],
+            Trees = [Plants.Pine, Plants.BlossomTree, Landmarks.Crystal, Plants.BlossomTree],
+            Small = [Landmarks.Crystal, Plants.Flowers, Plants.Rock, Landmarks.Crystal],
             Pillar = Landmarks.StarLamp, Landmark = Landmarks.Observatory,
         },
     ];

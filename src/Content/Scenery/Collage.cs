@@ -33,7 +33,9 @@ internal sealed class Collage(float detail = 0.9f)
     /// <summary>A flat patch of ground, an oval.</summary>
     public void AddPatch(uint color, float x, float y, float z, float wide, float deep, int corners = 20)
     {
-        var outline = Enumerable.Range(0, corners).Select(i => MathF.SinCos(i * MathF.Tau / corners)).Select(way => new Vector2(wide * way.Sin, deep * way.Cos));
+        var outline = Enumerable.Range(0, corners)
+            .Select(i => MathF.SinCos(i * MathF.Tau / corners))
+            .Select(way => new Vector2(wide * way.Sin, deep * way.Cos));
         AddShape(color, new Vector3(x, y, z), [.. outline]);
     }
 
@@ -53,9 +55,18 @@ internal sealed class Collage(float detail = 0.9f)
     public void AddBoard(uint color, in Matrix4x4 place, params ReadOnlySpan<Vector3> corners)
     {
         var first = (ushort)_vertices.Count;
-        var normal = Vector3.Normalize(Vector3.TransformNormal(Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]), place)) * 127;
+        var across = Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]);
+        var normal = Vector3.Normalize(Vector3.TransformNormal(across, place)) * 127;
         foreach (var corner in corners)
-            _vertices.Add(Flat(color, Vector3.Transform(corner, place)) with { NormalX = (sbyte)normal.X, NormalY = (sbyte)normal.Y, NormalZ = (sbyte)normal.Z });
+        {
+            _vertices.Add(Flat(color, Vector3.Transform(corner, place)) with
+            {
+                NormalX = (sbyte)normal.X,
+                NormalY = (sbyte)normal.Y,
+                NormalZ = (sbyte)normal.Z,
+            });
+        }
+
         for (var i = 2; i < corners.Length; i++)
             _plain.AddRange([first, (ushort)(first + i - 1), (ushort)(first + i)]);
     }
@@ -70,7 +81,14 @@ internal sealed class Collage(float detail = 0.9f)
             var color = gradient.At((float)i / Steps).ToBytes();
             var y = low + (high - low) * i / Steps;
             foreach (var x in (ReadOnlySpan<float>)[-halfWidth, halfWidth])
-                _vertices.Add(new() { Position = new(x, y, z), NormalZ = -127, R = (byte)color, G = (byte)(color >> 8), B = (byte)(color >> 16), A = (byte)Surface.Glowing });
+            {
+                _vertices.Add(new()
+                {
+                    Position = new(x, y, z), NormalZ = -127, R = (byte)color, G = (byte)(color >> 8),
+                    B = (byte)(color >> 16), A = (byte)Surface.Glowing,
+                });
+            }
+
             var corner = (ushort)(_vertices.Count - 4);
             if (i > 0)
                 _plain.AddRange([corner, (ushort)(corner + 2), (ushort)(corner + 3), corner, (ushort)(corner + 3), (ushort)(corner + 1)]);

@@ -33,8 +33,9 @@ public sealed class CrowdSource : IAssetSource
         return from throng in Seat([.. places])
                let shape = shapes[throng.Figure]
                let root = shape.CreateNodes()
+               let joints = shape.Mesh.Joints.Select(path => root.FindPath(path)!.Transform.World) // it has them all
                from place in throng.Places
-               select (shape.Mesh, shape.Mesh.Joints.Select(path => root.FindPath(path)!.Transform.World * place).ToArray()); // a model has the nodes of its mesh
+               select (shape.Mesh, joints.Select(joint => joint * place).ToArray());
     }
 
     private static Model WithClips(Figure figure, Model shape) => new(shape.Mesh, shape.Nodes) { Clips = figure.Clips };
@@ -47,7 +48,9 @@ public sealed class CrowdSource : IAssetSource
         return
         [
             .. from seat in places[(places.Length / 16)..].Index()
-               group seat.Item by (Spectators.All[seat.Index % Spectators.All.Count].Name, _moods[seat.Index / Spectators.All.Count % _moods.Length]) into throng
+               group seat.Item by (
+                   Spectators.All[seat.Index % Spectators.All.Count].Name,
+                   _moods[seat.Index / Spectators.All.Count % _moods.Length]) into throng
                select new Throng(throng.Key.Name, throng.Key.Item2, [.. throng]),
         ];
     }

@@ -14,7 +14,10 @@ internal sealed record FieldLook((uint Light, uint Dark) Cells, uint Path, uint 
     };
 
     /// <summary>Noon, morning, evening, a day in autumn, and one by the sea. Stages on the same ground have them in turn.</summary>
-    private static readonly (uint Color, float Strength)[] _lights = [(0xFFFFFF, 0), (0xFFD3E4, 0.3f), (0xF2B65C, 0.3f), (0xC9A8F0, 0.26f), (0x8FE3E0, 0.34f)];
+    private static readonly (uint Color, float Strength)[] _lights =
+    [
+        (0xFFFFFF, 0), (0xFFD3E4, 0.3f), (0xF2B65C, 0.3f), (0xC9A8F0, 0.26f), (0x8FE3E0, 0.34f),
+    ];
 
     public static readonly FieldLook[] All =
     [

@@ -30,17 +30,25 @@ internal static class Furniture
     {
         const int Stripes = 8;
         var (depth, stripe) = (rows * tread + 0.3f, width / Stripes);
-        var (length, middle) = (MathF.Sqrt(depth * depth + rows * rise * rows * rise), V(0, first + (rows - 1) * rise / 2 + 0.34f, (rows - 1) * tread / 2));
+        var length = MathF.Sqrt(depth * depth + rows * rise * rows * rise);
+        var middle = V(0, first + (rows - 1) * rise / 2 + 0.34f, (rows - 1) * tread / 2);
         for (var i = 0; i < Stripes; i++)
         {
             var (x, color) = ((i - (Stripes - 1) / 2f) * stripe, i % 2 == 0 ? cloth : Cream);
-            clay.At(middle + V(x, 0, 0), V(MathF.Atan2(depth, rows * rise) * 180 / MathF.PI, 0, 0), () => clay.Slab(color, Vector3.Zero, 0.1f, Anatomy.Board(stripe / 2, length / 2)));
+            clay.At(middle + V(x, 0, 0), V(MathF.Atan2(depth, rows * rise) * 180 / MathF.PI, 0, 0), () =>
+                clay.Slab(color, Vector3.Zero, 0.1f, Anatomy.Board(stripe / 2, length / 2)));
             // It hangs down in front.
-            clay.Slab(color, V(x, first + 0.1f, -tread / 2 - 0.2f), 0.08f, P(-stripe / 2, 0.16f), P(stripe / 2, 0.16f), P(stripe / 2, -0.16f), P(0, -0.3f), P(-stripe / 2, -0.16f));
+            clay.Slab(
+                color, V(x, first + 0.1f, -tread / 2 - 0.2f), 0.08f,
+                P(-stripe / 2, 0.16f), P(stripe / 2, 0.16f),
+                P(stripe / 2, -0.16f), P(0, -0.3f), P(-stripe / 2, -0.16f));
         }
     }
 
-    /// <summary>One on each side of such steps, a little above the highest one. They are flat: only who stands before them sees them.</summary>
+    /// <summary>
+    /// One on each side of such steps, a little above the highest one. They are flat: only who stands before them sees
+    /// them.
+    /// </summary>
     public static void Flags(Clay clay, float width, float height) =>
         Both(side =>
         {
@@ -59,7 +67,9 @@ internal static class Furniture
             clay.Tube(Wood, (V(side * 2, 0, 0), 0.08f), (V(side * 2, 1.7f, 0), 0.06f));
             clay.Ball(Gold, V(side * 2, 1.78f, 0), 0.11f);
         });
-        clay.Tube(Cream | Bare, (V(-2, 1.6f, 0), 0.025f), (V(-1, 1.38f, 0), 0.025f), (V(0, 1.3f, 0), 0.025f), (V(1, 1.38f, 0), 0.025f), (V(2, 1.6f, 0), 0.025f));
+        clay.Tube(
+            Cream | Bare, (V(-2, 1.6f, 0), 0.025f), (V(-1, 1.38f, 0), 0.025f),
+            (V(0, 1.3f, 0), 0.025f), (V(1, 1.38f, 0), 0.025f), (V(2, 1.6f, 0), 0.025f));
         for (var i = 0; i < 7; i++)
         {
             var x = (i - 3) * 0.52f;

@@ -23,10 +23,23 @@ internal static class Landmarks
             clay.Tube(0x9A6A40, (V(side * 1.6f, 0.2f, -0.4f), 0.9f), (V(side * 4.6f, -0.3f, -1.4f), 0.3f));
             clay.Tube(0x9A6A40, (V(side * 1, 6, 0), 1.1f), (V(side * 5.6f, 8.2f, 0), 0.7f));
         });
-        foreach (var (x, y, z, size) in new[] { (-7.4f, 8.6f, 0.6f, 2.7f), (7.4f, 8.8f, 0.6f, 2.7f), (-4, 9.8f, 0.4f, 3.2f), (4, 9.8f, 0.4f, 3.2f), (0, 10.6f, 0.2f, 3.6f) })
+        foreach (var (x, y, z, size) in new[]
+        {
+            (-7.4f, 8.6f, 0.6f, 2.7f), (7.4f, 8.8f, 0.6f, 2.7f), (-4, 9.8f, 0.4f, 3.2f),
+            (4, 9.8f, 0.4f, 3.2f), (0, 10.6f, 0.2f, 3.6f),
+        })
+        {
             clay.Ball(0x4FA548, V(x, y, z), size);
-        foreach (var (x, y, z, size) in new[] { (-7, 9.4f, -0.6f, 1.9f), (-2.6f, 10.8f, -1.4f, 2.2f), (3.4f, 10.6f, -1.2f, 2.3f), (7.6f, 9.6f, -0.6f, 1.8f) })
+        }
+
+        foreach (var (x, y, z, size) in new[]
+        {
+            (-7, 9.4f, -0.6f, 1.9f), (-2.6f, 10.8f, -1.4f, 2.2f), (3.4f, 10.6f, -1.2f, 2.3f), (7.6f, 9.6f, -0.6f, 1.8f),
+        })
+        {
             clay.Ball(0x72C65C | Bare, V(x, y, z), size);
+        }
+
         foreach (var (x, y) in new[] { (-7.8f, 6.1f), (-5.4f, 6.9f), (5.2f, 6.8f), (7.6f, 6.3f) })
             clay.At(V(x, y, -1.6f), Vector3.Zero, () => Acorn(clay, 0.5f));
         Frame(clay, 0xB87A45, 0x8A5630);
@@ -36,16 +49,27 @@ internal static class Landmarks
     /// <summary>Two giants lean together above a smaller one.</summary>
     public static void ToadstoolHall(Clay clay)
     {
-        foreach (var (x, z, high, wide, color) in new[] { (-6.6f, 0.6f, 7.2f, 4.6f, 0xEE5A48u), (6.8f, 0.8f, 6.4f, 4.2f, 0xF47E4Cu), (0, 2.6f, 9, 5.6f, 0xD9466Bu) })
+        foreach (var (x, z, high, wide, color) in new[]
+        {
+            (-6.6f, 0.6f, 7.2f, 4.6f, 0xEE5A48u), (6.8f, 0.8f, 6.4f, 4.2f, 0xF47E4Cu), (0, 2.6f, 9, 5.6f, 0xD9466Bu),
+        })
         {
             clay.Tube(Cream, (V(x, 0, z), 1.25f), (V(x * 0.97f, high * 0.5f, z), 0.9f), (V(x * 0.95f, high, z), 0.8f));
             clay.Turned(0xF7D5C0, V(x * 0.95f, high - 0.2f, z), (0.3f, wide * 0.5f), (0, wide * 0.9f), (-0.14f, wide * 0.5f));
-            clay.Turned(color | Shiny, V(x * 0.95f, high, z), (wide * 0.62f, wide * 0.18f), (wide * 0.55f, wide * 0.45f), (wide * 0.34f, wide * 0.78f), (0.2f, wide), (-0.1f, wide * 0.96f));
-            foreach (var (turn, up, size) in new[] { (180f, 0.42f, 0.7f), (222, 0.3f, 0.5f), (142, 0.26f, 0.55f), (196, 0.14f, 0.36f), (250, 0.2f, 0.46f), (112, 0.22f, 0.4f), (164, 0.12f, 0.4f) })
+            clay.Turned(
+                color | Shiny, V(x * 0.95f, high, z), (wide * 0.62f, wide * 0.18f), (wide * 0.55f, wide * 0.45f),
+                (wide * 0.34f, wide * 0.78f), (0.2f, wide), (-0.1f, wide * 0.96f));
+            foreach (var (turn, up, size) in new[]
+            {
+                (180f, 0.42f, 0.7f), (222, 0.3f, 0.5f), (142, 0.26f, 0.55f), (196, 0.14f, 0.36f),
+                (250, 0.2f, 0.46f), (112, 0.22f, 0.4f), (164, 0.12f, 0.4f),
+            })
             {
                 var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
                 var out_ = wide * MathF.Sqrt(1 - MathF.Min(1, up * up * 2.6f));
-                clay.Ball(Cream | Bare, V(x * 0.95f + sin * out_ * 0.93f, high + up * wide, z + cos * out_ * 0.93f), V(size, size * 0.8f, size * 0.5f));
+                clay.Ball(
+                    Cream | Bare, V(x * 0.95f + sin * out_ * 0.93f, high + up * wide, z + cos * out_ * 0.93f),
+                    V(size, size * 0.8f, size * 0.5f));
             }
         }
 
@@ -59,7 +83,9 @@ internal static class Landmarks
         for (var i = 0; i < 9; i++)
         {
             var radius = 6.4f * MathF.Sqrt(1 - MathF.Pow((i - 2.2f) / 7.2f, 2));
-            clay.Turned(i % 2 == 0 ? 0xF6C24Eu : 0xE5A636u, V(0, 0.7f + i * 1.25f, 6), (0.7f, radius * 0.88f), (0.4f, radius), (-0.4f, radius), (-0.7f, radius * 0.88f));
+            clay.Turned(
+                i % 2 == 0 ? 0xF6C24Eu : 0xE5A636u, V(0, 0.7f + i * 1.25f, 6),
+                (0.7f, radius * 0.88f), (0.4f, radius), (-0.4f, radius), (-0.7f, radius * 0.88f));
         }
 
         clay.Ball(0xF6C24E, V(0, 11.3f, 6), V(1.9f, 0.9f, 1.9f));
@@ -70,8 +96,15 @@ internal static class Landmarks
         });
         Frame(clay, 0xFFD369, 0xC98430);
         foreach (var (x, length) in new[] { (-3.6f, 2.1f), (-2.8f, 1.2f), (-2.1f, 0.6f), (2.2f, 0.7f), (2.9f, 1.4f), (3.6f, 2.4f) })
-            clay.Tube(0xFFA726 | Shiny, (V(x, MonitorY + 2.3f, MonitorZ - 0.3f), 0.34f), (V(x, MonitorY + 2.3f - length, MonitorZ - 0.35f), 0.24f));
-        clay.Tube(0xFFA726 | Shiny, (V(-4, MonitorY + 2.35f, MonitorZ - 0.1f), 0.36f), (V(0, MonitorY + 2.4f, MonitorZ - 0.1f), 0.38f), (V(4, MonitorY + 2.35f, MonitorZ - 0.1f), 0.36f));
+        {
+            clay.Tube(
+                0xFFA726 | Shiny, (V(x, MonitorY + 2.3f, MonitorZ - 0.3f), 0.34f),
+                (V(x, MonitorY + 2.3f - length, MonitorZ - 0.35f), 0.24f));
+        }
+
+        clay.Tube(
+            0xFFA726 | Shiny, (V(-4, MonitorY + 2.35f, MonitorZ - 0.1f), 0.36f),
+            (V(0, MonitorY + 2.4f, MonitorZ - 0.1f), 0.38f), (V(4, MonitorY + 2.35f, MonitorZ - 0.1f), 0.36f));
     }
 
     /// <summary>A dome whose telescope looks at the stars.</summary>
@@ -82,7 +115,9 @@ internal static class Landmarks
         for (var i = 0; i < 90; i++)
         {
             var size = 0.2f + 0.5f * random.NextSingle() * random.NextSingle();
-            clay.Slab(0xFFF9DC | Glow | Bare, V(110 * random.NextSingle() - 55, 9 + 27 * random.NextSingle(), 68), 0.1f, Star(size, size * 0.35f, 4));
+            clay.Slab(
+                0xFFF9DC | Glow | Bare, V(110 * random.NextSingle() - 55, 9 + 27 * random.NextSingle(), 68),
+                0.1f, Star(size, size * 0.35f, 4));
         }
 
         clay.Turned(0xE9E0FF, V(0, 0, 5), (7, 4.6f), (0.6f, 5), (0, 5.6f));
@@ -108,7 +143,9 @@ internal static class Landmarks
     {
         clay.Turned(0x8A5630, Vector3.Zero, (0.3f, 0.5f), (0.04f, 0.62f), (0, 0.56f));
         clay.Turned(Gold, V(0, 0.3f, 0), (1.5f, 0.6f), (1.42f, 0.78f), (0.9f, 0.7f), (0.46f, 0.2f), (0.1f, 0.16f), (0, 0.4f));
-        Both(side => clay.Tube(Gold, (V(side * 0.7f, 1.6f, 0), 0.08f), (V(side * 1.14f, 1.5f, 0), 0.09f), (V(side * 1, 1.06f, 0), 0.09f), (V(side * 0.6f, 0.9f, 0), 0.08f)));
+        Both(side => clay.Tube(
+            Gold, (V(side * 0.7f, 1.6f, 0), 0.08f), (V(side * 1.14f, 1.5f, 0), 0.09f),
+            (V(side * 1, 1.06f, 0), 0.09f), (V(side * 0.6f, 0.9f, 0), 0.08f)));
         clay.Slab(White | Bare, V(0, 1.3f, -0.76f), 0.08f, Star(0.34f, 0.16f));
     });
 
@@ -181,22 +218,36 @@ internal static class Landmarks
 
     public static void Crystal(Clay clay)
     {
-        foreach (var (x, z, high, lean, color) in new[] { (0f, 0f, 1.5f, 4f, 0xA9F0FFu), (-0.34f, -0.1f, 0.9f, 24, 0xE9B5FFu), (0.36f, -0.06f, 1, -20, 0xB9C4FFu) })
+        foreach (var (x, z, high, lean, color) in new[]
+        {
+            (0f, 0f, 1.5f, 4f, 0xA9F0FFu), (-0.34f, -0.1f, 0.9f, 24, 0xE9B5FFu), (0.36f, -0.06f, 1, -20, 0xB9C4FFu),
+        })
         {
             clay.At(V(x, 0, z), V(0, 0, lean), () =>
-                clay.Slab(color | Shiny, V(0, high / 2, 0), 0.5f, P(0.24f, -high / 2), P(0.28f, high * 0.24f), P(0, high / 2), P(-0.28f, high * 0.24f), P(-0.24f, -high / 2)));
+                clay.Slab(
+                    color | Shiny, V(0, high / 2, 0), 0.5f,
+                    P(0.24f, -high / 2), P(0.28f, high * 0.24f), P(0, high / 2),
+                    P(-0.28f, high * 0.24f), P(-0.24f, -high / 2)));
         }
     }
 
     private static void Acorn(Clay clay, float size)
     {
-        clay.Turned(0xF0B462 | Shiny, Vector3.Zero, (size * 0.2f, size * 0.8f), (-size * 0.5f, size * 0.76f), (-size, size * 0.34f), (-size * 1.25f, 0.03f));
-        clay.Turned(0x8A5A34, Vector3.Zero, (size * 0.72f, size * 0.2f), (size * 0.6f, size * 0.6f), (size * 0.22f, size * 0.96f), (size * 0.05f, size * 0.9f));
+        clay.Turned(
+            0xF0B462 | Shiny, Vector3.Zero,
+            (size * 0.2f, size * 0.8f), (-size * 0.5f, size * 0.76f), (-size, size * 0.34f), (-size * 1.25f, 0.03f));
+        clay.Turned(
+            0x8A5A34, Vector3.Zero,
+            (size * 0.72f, size * 0.2f), (size * 0.6f, size * 0.6f),
+            (size * 0.22f, size * 0.96f), (size * 0.05f, size * 0.9f));
         clay.Tube(0x6B4428, (V(0, size * 0.7f, 0), size * 0.11f), (V(size * 0.08f, size * 1.05f, 0), size * 0.09f));
     }
 
     private static void SmallCap(Clay clay, float size, uint color) =>
-        clay.Turned(color, Vector3.Zero, (size * 0.72f, size * 0.1f), (size * 0.64f, size * 0.44f), (size * 0.4f, size * 0.8f), (size * 0.1f, size), (0, size * 0.9f));
+        clay.Turned(
+            color, Vector3.Zero,
+            (size * 0.72f, size * 0.1f), (size * 0.64f, size * 0.44f),
+            (size * 0.4f, size * 0.8f), (size * 0.1f, size), (0, size * 0.9f));
 
     /// <summary>Posts and beams around the monitor.</summary>
     private static void Frame(Clay clay, uint color, uint low)
@@ -206,7 +257,9 @@ internal static class Landmarks
         Both(side =>
         {
             clay.Tube(color, (V(side * 3.85f, 0, MonitorZ), 0.32f), (V(side * 3.85f, MonitorY + 2.5f, MonitorZ), 0.3f));
-            clay.Tube(color, (V(-4.1f, MonitorY + side * 2.25f, MonitorZ), 0.28f), (V(0, MonitorY + side * 2.25f, MonitorZ), 0.28f), (V(4.1f, MonitorY + side * 2.25f, MonitorZ), 0.28f));
+            clay.Tube(
+                color, (V(-4.1f, MonitorY + side * 2.25f, MonitorZ), 0.28f),
+                (V(0, MonitorY + side * 2.25f, MonitorZ), 0.28f), (V(4.1f, MonitorY + side * 2.25f, MonitorZ), 0.28f));
         });
     }
 }

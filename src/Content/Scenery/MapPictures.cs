@@ -21,7 +21,9 @@ internal static class MapPictures
             return null;
 
         var (width, height) = (FieldPainter.Columns * FieldPainter.Cell, FieldPainter.Rows * FieldPainter.Cell);
-        return Sheet.Pack(name, [(name, new Picture(width, height, canvas => new FieldPainter(canvas, look).Paint()) { Density = 1, IsFramed = true })]);
+        return Sheet.Pack(
+            name,
+            [(name, new Picture(width, height, canvas => new FieldPainter(canvas, look).Paint()) { Density = 1, IsFramed = true })]);
     }
 
     public static SpriteSheet? Icon(string name)
@@ -60,7 +62,8 @@ internal static class MapPictures
     {
         var (width, height) = (picture.Width / FieldPainter.Cell, picture.Height / FieldPainter.Cell);
         var cell = IconHeight / FieldPainter.Rows;
-        var (aside, up) = ((x + width / 2 - FieldPainter.Columns / 2f) * cell * Narrowing, (y + height / 2 - FieldPainter.Rows / 2f) * cell);
+        var aside = (x + width / 2 - FieldPainter.Columns / 2f) * cell * Narrowing;
+        var up = (y + height / 2 - FieldPainter.Rows / 2f) * cell;
         foreach (var side in aside == 0 && up == 0 ? [1] : new[] { 1, -1 })
             picture.Put(canvas, IconWidth / 2 + side * aside, IconHeight / 2 - side * up, width * cell);
     }

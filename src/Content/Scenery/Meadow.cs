@@ -21,13 +21,16 @@ internal static class Meadow
 
     private static readonly (Action<Clay> Shape, float X, float Z, float Size)[] _things =
     [
-        (Plants.RoundTree, -9.4f, 3.4f, 2.5f), (Plants.RoundTree, -12.6f, 1, 3), (Plants.AppleTree, -7.4f, 8.5f, 2.2f), (Plants.Pine, -11.5f, 7.5f, 2.6f),
-        (Plants.RoundTree, -15.5f, 6, 3), (Plants.RoundTree, -14, 13, 2.8f), (Plants.Pine, -9, 15, 2.4f), (Plants.BlossomTree, -19, 12, 3),
-        (Plants.Pine, 9.8f, 3.2f, 2.5f), (Plants.RoundTree, 12.8f, 1.2f, 3), (Plants.BlossomTree, 7.8f, 8.8f, 2.2f), (Plants.RoundTree, 11.6f, 7.2f, 2.7f),
-        (Plants.AppleTree, 15.8f, 6.4f, 3), (Plants.Pine, 14, 13, 2.9f), (Plants.RoundTree, 9.4f, 15, 2.3f), (Plants.RoundTree, 19.4f, 12, 3),
-        (Plants.Bush, -8, 1.2f, 1.3f), (Plants.Bush, 8.3f, 1.4f, 1.3f), (Plants.Toadstool, -6.9f, -1.7f, 1), (Plants.Flowers, 6.6f, -2.2f, 1.2f),
-        (Plants.Flowers, -4.4f, -3.2f, 1), (Plants.Flowers, 2.7f, -3.6f, 1), (Plants.Rock, 8.6f, -1, 1), (Plants.Flowers, -9, -1, 1.2f), (Plants.Flowers, -2, 6, 1.2f),
-        (Plants.Flowers, 3.4f, 7, 1.2f), (Plants.Bush, -4.8f, 14, 1.5f), (Plants.Bush, 5, 13, 1.6f),
+        (Plants.RoundTree, -9.4f, 3.4f, 2.5f), (Plants.RoundTree, -12.6f, 1, 3),
+        (Plants.AppleTree, -7.4f, 8.5f, 2.2f), (Plants.Pine, -11.5f, 7.5f, 2.6f), (Plants.RoundTree, -15.5f, 6, 3),
+        (Plants.RoundTree, -14, 13, 2.8f), (Plants.Pine, -9, 15, 2.4f), (Plants.BlossomTree, -19, 12, 3),
+        (Plants.Pine, 9.8f, 3.2f, 2.5f), (Plants.RoundTree, 12.8f, 1.2f, 3), (Plants.BlossomTree, 7.8f, 8.8f, 2.2f),
+        (Plants.RoundTree, 11.6f, 7.2f, 2.7f), (Plants.AppleTree, 15.8f, 6.4f, 3), (Plants.Pine, 14, 13, 2.9f),
+        (Plants.RoundTree, 9.4f, 15, 2.3f), (Plants.RoundTree, 19.4f, 12, 3), (Plants.Bush, -8, 1.2f, 1.3f),
+        (Plants.Bush, 8.3f, 1.4f, 1.3f), (Plants.Toadstool, -6.9f, -1.7f, 1), (Plants.Flowers, 6.6f, -2.2f, 1.2f),
+        (Plants.Flowers, -4.4f, -3.2f, 1), (Plants.Flowers, 2.7f, -3.6f, 1), (Plants.Rock, 8.6f, -1, 1),
+        (Plants.Flowers, -9, -1, 1.2f), (Plants.Flowers, -2, 6, 1.2f), (Plants.Flowers, 3.4f, 7, 1.2f),
+        (Plants.Bush, -4.8f, 14, 1.5f), (Plants.Bush, 5, 13, 1.6f),
     ];
 
     public static Mesh Build()
@@ -51,22 +54,34 @@ internal static class Meadow
     public static Mesh BuildClouds()
     {
         var collage = new Collage(Detail);
-        foreach (var (x, y, size) in new[] { (-46f, 19f, 1.1f), (-16, 25, 0.8f), (17, 21, 0.9f), (48, 24, 1.3f), (76, 18, 0.9f), (-78, 23, 1) })
+        foreach (var (x, y, size) in new[]
+        {
+            (-46f, 19f, 1.1f), (-16, 25, 0.8f), (17, 21, 0.9f), (48, 24, 1.3f), (76, 18, 0.9f), (-78, 23, 1),
+        })
+        {
             collage.Add(clay => Cloud(clay, y, size), x, 0, leans: false);
+        }
+
         return collage.Finish("Clouds");
     }
 
     public static void Cloud(Clay clay, float y, float size, uint color = 0xFFFFFF)
     {
-        foreach (var (x, up, radius) in new[] { (-4f, 0f, 2.3f), (-1.4f, 1.3f, 3), (2, 0.9f, 2.6f), (4.6f, -0.1f, 1.9f), (0.4f, -0.5f, 2.6f) })
+        foreach (var (x, up, radius) in new[]
+        {
+            (-4f, 0f, 2.3f), (-1.4f, 1.3f, 3), (2, 0.9f, 2.6f), (4.6f, -0.1f, 1.9f), (0.4f, -0.5f, 2.6f),
+        })
+        {
             clay.Ball(color | Paint.Bare, V(x * size, y + up * size, 0), V(radius, radius * 0.82f, 1) * size);
+        }
     }
 
     private static void Hills(Clay clay)
     {
         foreach (var (color, x, z, wide, high) in new[]
         {
-            (0xB4E39Fu, -34f, 60f, 40f, 9f), (0xB4E39Fu, 40, 60, 44, 10.5f), (0xA3DC8Bu, 4, 54, 34, 6.5f), (0x97D87Cu, -28, 46, 26, 5), (0x97D87Cu, 30, 46, 26, 5.5f),
+            (0xB4E39Fu, -34f, 60f, 40f, 9f), (0xB4E39Fu, 40, 60, 44, 10.5f), (0xA3DC8Bu, 4, 54, 34, 6.5f),
+            (0x97D87Cu, -28, 46, 26, 5), (0x97D87Cu, 30, 46, 26, 5.5f),
         })
         {
             clay.Ball(color | Paint.Bare, V(x, -1, z), V(wide, high, 8));

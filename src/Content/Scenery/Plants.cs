@@ -25,7 +25,12 @@ internal static class Plants
     {
         clay.Tube(Wood, (V(0, 0, 0), 0.17f), (V(0, 0.5f, 0), 0.15f));
         for (var i = 0; i < 3; i++)
-            clay.Turned(i % 2 == 0 ? 0x3F9C66u : 0x4BAA6Eu, V(0, 0.4f + i * 0.55f, 0), (0.95f - i * 0.08f, 0.03f), (0.4f, 0.42f - i * 0.08f), (0, 0.78f - i * 0.16f), (-0.06f, 0.5f - i * 0.12f));
+        {
+            clay.Turned(
+                i % 2 == 0 ? 0x3F9C66u : 0x4BAA6Eu, V(0, 0.4f + i * 0.55f, 0),
+                (0.95f - i * 0.08f, 0.03f), (0.4f, 0.42f - i * 0.08f),
+                (0, 0.78f - i * 0.16f), (-0.06f, 0.5f - i * 0.12f));
+        }
     }
 
     public static void Bush(Clay clay)

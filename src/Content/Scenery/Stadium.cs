@@ -11,17 +11,30 @@ internal sealed record Stadium(string Name, uint Ground, uint[] Patches, Action<
 
     public static readonly Stadium[] All =
     [
-        new("Field_Clearing", 0x77C55C, [0x6ABA55, 0x84CF66], [Plants.RoundTree, Plants.RoundTree, Plants.Pine, Plants.AppleTree], [Plants.Bush, Plants.Flowers, Plants.Rock, Plants.Stump]),
-        new("Field_Grove", 0x6BBF7A, [0x5DB070, 0x7CCB86], [Plants.Pine, Plants.RoundTree, Plants.Pine], [Plants.Toadstool, Plants.Toadstool, Plants.Bush, Plants.Stump]),
-        new("Field_Orchard", 0x9CCB5A, [0x8FBF50, 0xACD868], [Plants.AppleTree, Plants.BlossomTree, Plants.AutumnTree], [Plants.Flowers, Plants.Flowers, Plants.Bush]),
-        new("Field_Hilltop", 0xA79BDB, [0x9A8ED0, 0xB8ADE6], [Plants.BlossomTree, Plants.Pine, Plants.RoundTree], [Plants.Rock, Plants.Flowers, Plants.Bush]),
+        new(
+            "Field_Clearing", 0x77C55C, [0x6ABA55, 0x84CF66],
+            [Plants.RoundTree, Plants.RoundTree, Plants.Pine, Plants.AppleTree],
+            [Plants.Bush, Plants.Flowers, Plants.Rock, Plants.Stump]),
+        new(
+            "Field_Grove", 0x6BBF7A, [0x5DB070, 0x7CCB86],
+            [Plants.Pine, Plants.RoundTree, Plants.Pine],
+            [Plants.Toadstool, Plants.Toadstool, Plants.Bush, Plants.Stump]),
+        new(
+            "Field_Orchard", 0x9CCB5A, [0x8FBF50, 0xACD868],
+            [Plants.AppleTree, Plants.BlossomTree, Plants.AutumnTree],
+            [Plants.Flowers, Plants.Flowers, Plants.Bush]),
+        new(
+            "Field_Hilltop", 0xA79BDB, [0x9A8ED0, 0xB8ADE6],
+            [Plants.BlossomTree, Plants.Pine, Plants.RoundTree],
+            [Plants.Rock, Plants.Flowers, Plants.Bush]),
     ];
 
     /// <summary>Behind the field, with stairs in line with the three lanes, and to both sides.</summary>
     public static IReadOnlyList<Stand> Stands { get; } =
     [
         new(new(-11.2f, 8.4f), 0, 5, 5), new(new(-4, 8.4f), 0, 8, 5), new(new(4, 8.4f), 0, 8, 5), new(new(11.2f, 8.4f), 0, 5, 5),
-        new(new(-13.9f, 3.3f), -90, 7, 5), new(new(-13.9f, -3.3f), -90, 7, 5), new(new(13.9f, 3.3f), 90, 7, 5), new(new(13.9f, -3.3f), 90, 7, 5),
+        new(new(-13.9f, 3.3f), -90, 7, 5), new(new(-13.9f, -3.3f), -90, 7, 5),
+        new(new(13.9f, 3.3f), 90, 7, 5), new(new(13.9f, -3.3f), 90, 7, 5),
     ];
 
     /// <summary>Covers the stands while they are empty.</summary>

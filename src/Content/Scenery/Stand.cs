@@ -43,8 +43,12 @@ internal sealed record Stand(Vector2 Place, float Turn, int Seats, int Rows)
         for (var row = 0; row < Rows; row++)
         {
             var (low, high, near, far) = (First + (row - 1) * Rise, First + row * Rise, front + row * Tread, front + (row + 1) * Tread);
-            collage.AddBoard(row % 2 == 0 ? Furniture.Board : 0xE2BB83, ToStadium, V(-half, high, near), V(-half, high, far), V(half, high, far), V(half, high, near));
-            collage.AddBoard(Furniture.BoardLow, ToStadium, V(-half, low, near), V(-half, high, near), V(half, high, near), V(half, low, near));
+            collage.AddBoard(
+                row % 2 == 0 ? Furniture.Board : 0xE2BB83, ToStadium, V(-half, high, near),
+                V(-half, high, far), V(half, high, far), V(half, high, near));
+            collage.AddBoard(
+                Furniture.BoardLow, ToStadium, V(-half, low, near),
+                V(-half, high, near), V(half, high, near), V(half, low, near));
         }
 
         collage.Add(BuildRails, Place.X, Place.Y, Turn, leans: false);
@@ -64,6 +68,8 @@ internal sealed record Stand(Vector2 Place, float Turn, int Seats, int Rows)
     {
         var (half, front, back) = (Width / 2 + 0.16f, -Tread / 2, (Rows - 0.5f) * Tread);
         clay.Tube(Furniture.BoardLow, (V(-half, First - 0.02f, front), 0.1f), (V(half, First - 0.02f, front), 0.1f));
-        Both(side => clay.Tube(Furniture.BoardLow, (V(side * half, First, front), 0.1f), (V(side * half, First + Rows * Rise, back), 0.1f)));
+        Both(side => clay.Tube(
+            Furniture.BoardLow, (V(side * half, First, front), 0.1f),
+            (V(side * half, First + Rows * Rise, back), 0.1f)));
     }
 }

@@ -35,14 +35,16 @@ public static class Directions
     public static Direction EverythingGoesOn => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 4 });
 
     /// <summary>So many tenths of a second of the battle pass at once. The picture jumps.</summary>
-    public static Direction RunAhead(int cycles) => Passing(cycles, With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 5, Param = cycles }));
+    public static Direction RunAhead(int cycles) =>
+        Passing(cycles, With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 5, Param = cycles }));
 
     public static Direction Wait(float seconds) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 1, Param = seconds });
 
     /// <summary>
     /// Tenths of a second of the battle. Where <see cref="TimeStops"/>, the player's next card or line sets them going.
     /// </summary>
-    public static Direction WaitInBattle(int cycles) => Passing(cycles, With(WAIT, new MstBtltutCmdWaitRecord { Type = 2, Param = cycles }));
+    public static Direction WaitInBattle(int cycles) =>
+        Passing(cycles, With(WAIT, new MstBtltutCmdWaitRecord { Type = 2, Param = cycles }));
 
     public static Direction WaitUntil(int cycle) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 3, Param = cycle });
 
@@ -67,7 +69,8 @@ public static class Directions
             Text = text,
             Row = new MstBtltutCmdPopupRecord
             {
-                _text = text.Japanese, Action = isLoud ? 2 : 1, BalloonType = isLoud ? 2 : 1, DirectionType = (int)spot.Tail, CardId = (long)card, Pemble = hasGuide ? 1 : 0,
+                _text = text.Japanese, Action = isLoud ? 2 : 1, BalloonType = isLoud ? 2 : 1,
+                DirectionType = (int)spot.Tail, CardId = (long)card, Pemble = hasGuide ? 1 : 0,
                 AnchorX = 1, AnchorY = 1, PosType = spot.Kind, UnitId = (long)spot.Unit, X = spot.X, Y = spot.Y,
             },
         },
@@ -88,13 +91,15 @@ public static class Directions
             Text = title,
             Row = new MstBtltutCmdShowpicRecord
             {
-                _title = title.Japanese, Picture1 = pictures.ElementAtOrDefault(0), Picture2 = pictures.ElementAtOrDefault(1), Picture3 = pictures.ElementAtOrDefault(2),
+                _title = title.Japanese, Picture1 = pictures.ElementAtOrDefault(0),
+                Picture2 = pictures.ElementAtOrDefault(1), Picture3 = pictures.ElementAtOrDefault(2),
             },
         },
     ];
 
     /// <summary>A whole story. Time should stand meanwhile.</summary>
-    public static Direction Story(MstTutorialDramaEnum story) => With(DRAMA_PLAY, new MstBtltutCmdDramaCtrlRecord { Type = 1, Drama = (int)story });
+    public static Direction Story(MstTutorialDramaEnum story) =>
+        With(DRAMA_PLAY, new MstBtltutCmdDramaCtrlRecord { Type = 1, Drama = (int)story });
 
     /// <summary>A story up to one of its tags, where it holds. The next lines run before <see cref="GoOnWith"/>.</summary>
     public static Direction Story(MstTutorialDramaEnum story, string tag) =>
@@ -111,7 +116,10 @@ public static class Directions
 
     // What the player does
 
-    /// <summary>Shows him how to carry a card from his hand to a cell, and waits until he has done so. No other card can be taken.</summary>
+    /// <summary>
+    /// Shows him how to carry a card from his hand to a cell, and waits until he has done so. No other card can be
+    /// taken.
+    /// </summary>
     public static Direction Place(MstCardEnum card, (int X, int Z) cell) => hand =>
     {
         if (cell.Z is < NearestRow or > FarthestRow)
@@ -140,10 +148,12 @@ public static class Directions
     public static Direction Draw(MstUnitEnum unit, float x, float z, float radius = 1.5f) => hand =>
     {
         // A star has the name of its card.
-        var (charge, since) = (ArrivalCycles + 10 * Draws.Of(Units.Of(unit).Draw).Charge, hand.CyclesSince(Enum.Parse<MstCardEnum>(unit.ToString())));
+        var charge = ArrivalCycles + 10 * Draws.Of(Units.Of(unit).Draw).Charge;
+        var since = hand.CyclesSince(Enum.Parse<MstCardEnum>(unit.ToString()));
         return since >= charge
             ? With(DRAW_INPUT_INST, new MstBtltutCmdDrawinstRecord { UnitId = (int)unit, X = x, Z = z, Radius = radius })(hand)
-            : throw new InvalidDataException($"{unit} can't draw {since} cycles after it came, but after {charge}, so the lesson would go on without it.");
+            : throw new InvalidDataException(
+                $"{unit} can't draw {since} cycles after it came, but after {charge}, so the lesson would go on without it.");
     };
 
     /// <summary>Leaves him alone with a task. Who was to come for it has come, and the battle waits until he plays.</summary>
@@ -225,7 +235,10 @@ public static class Directions
     public static Direction DrawCamera => With(DRAW_CAMERA, 1);
 
     public static Direction Show(Extra extra, Spot spot = default) =>
-        With(UI_INSTANTIATE, new MstBtltutCmdUiInstRecord { Key = extra.ToString(), State = "in01", PosType = spot.Kind, UnitId = (int)spot.Unit });
+        With(UI_INSTANTIATE, new MstBtltutCmdUiInstRecord
+        {
+            Key = extra.ToString(), State = "in01", PosType = spot.Kind, UnitId = (int)spot.Unit,
+        });
 
     public static Direction Hide(Extra extra) => With(UI_INSTANTIATE, new MstBtltutCmdUiInstRecord { Key = extra.ToString(), PosType = 1 });
 

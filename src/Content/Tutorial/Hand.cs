@@ -14,7 +14,8 @@ public sealed class Hand(IEnumerable<MstCardEnum> deck)
     /// <summary>The place of a card in the hand, counted from 0.</summary>
     public int Find(MstCardEnum card) => _cards.IndexOf(card) is >= 0 and < Size and var place
         ? place
-        : throw new InvalidDataException($"{card} isn't in the hand at this point of the script, but {string.Join(", ", _cards.Take(Size))} are.");
+        : throw new InvalidDataException(
+            $"{card} isn't in the hand at this point of the script, but {string.Join(", ", _cards.Take(Size))} are.");
 
     /// <summary>Tenths of a second that have passed for certain since the card was played.</summary>
     public int CyclesSince(MstCardEnum card) => _played.TryGetValue(card, out var cycle) ? _cycles - cycle : 0;

@@ -51,10 +51,12 @@ internal static class LessonRows
         Image = $"Tutorial_Gym_{index + 1:00}", Tagname = LessonStories.Pictures,
     };
 
-    private static IEnumerable<MstGymRewardRecord> RewardsOf(Lesson lesson, int index) => lesson.Rewards.Select((reward, place) => new MstGymRewardRecord
-    {
-        Id = 10 * index + place + 1, Name = lesson.Title.English, GymId = index + 1, ItemType = (long)reward.Type, ItemId = reward.Id, ItemCnt = reward.Count,
-    });
+    private static IEnumerable<MstGymRewardRecord> RewardsOf(Lesson lesson, int index) =>
+        lesson.Rewards.Select((reward, place) => new MstGymRewardRecord
+        {
+            Id = 10 * index + place + 1, Name = lesson.Title.English, GymId = index + 1,
+            ItemType = (long)reward.Type, ItemId = reward.Id, ItemCnt = reward.Count,
+        });
 
     private sealed record Lesson(MstBtltutInitparamEnum Battle, Text Title, Text Caption, params Reward[] Rewards)
     {

@@ -37,7 +37,8 @@ internal static class ScriptCheck
         var words = tables.Get<MstWordRecord>().ToLookup(word => word.Name, word => word.En);
         return
         [
-            .. commands.Where((command, place) => command.Id != place).Select(command => $"Command {command.Id} isn't at its place: the numbers run from 0 without a gap."),
+            .. commands.Where((command, place) => command.Id != place)
+                .Select(command => $"Command {command.Id} isn't at its place: the numbers run from 0 without a gap."),
             .. from script in commands.GroupBy(command => command.Name)
                where script.Last().Type != END
                select $"Script {script.Key} has no end.",
@@ -50,13 +51,16 @@ internal static class ScriptCheck
                select $"Script {command.Name}: {command.Type} has no row {command.Index}.",
             .. from story in tables.Get<MstBtltutCmdDramaCtrlRecord>()
                let lines = StoryBook.Stories.GetValueOrDefault(((MstTutorialDramaEnum)story.Drama).ToString(), [])
-               where lines.Length == 0 || (story.Tag is { } tag && !lines.Any(line => line.Command is { Command: DramaCommand.CommandType.Tag, Message: { } name } && name == tag))
+               where lines.Length == 0
+                   || (story.Tag is { } tag
+                       && !lines.Any(line => line.Command is { Command: DramaCommand.CommandType.Tag, Message: { } name } && name == tag))
                select $"There is no story {(MstTutorialDramaEnum)story.Drama} with tag '{story.Tag}'.",
             .. from balloon in tables.Get<MstBtltutCmdPopupRecord>()
                where balloon._text?.Length > LongestJapanese || words[balloon._text].Any(english => english?.Length > LongestEnglish)
                select $"Too long for a balloon: {balloon._text}",
             .. from picture in tables.Get<MstGymRecord>().SelectMany(lesson => new[] { lesson.Image, lesson.Image2 })
-                   .Concat(tables.Get<MstBtltutCmdShowpicRecord>().SelectMany(page => new[] { page.Picture1, page.Picture2, page.Picture3 }))
+                   .Concat(tables.Get<MstBtltutCmdShowpicRecord>()
+                       .SelectMany(page => new[] { page.Picture1, page.Picture2, page.Picture3 }))
                where !string.IsNullOrEmpty(picture) && !HelpPictures.Names.Contains(picture)
                select $"There is no help picture {picture}.",
         ];

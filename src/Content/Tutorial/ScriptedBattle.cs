@@ -11,7 +11,9 @@ public sealed record ScriptedBattle(MstBtltutInitparamEnum Id, Text Rival)
     public required MstCardEnum[] Deck
     {
         get;
-        init => field = value.Distinct().Count() == value.Length ? value : throw new InvalidDataException($"{Id} has a card twice: its cost would never be paid.");
+        init => field = value.Distinct().Count() == value.Length
+            ? value
+            : throw new InvalidDataException($"{Id} has a card twice: its cost would never be paid.");
     }
 
     public required IReadOnlyList<Direction> Script { get; init; }
@@ -20,7 +22,10 @@ public sealed record ScriptedBattle(MstBtltutInitparamEnum Id, Text Rival)
     public IReadOnlyList<Direction> Result { get; init; } = [];
 
     /// <summary>What the rival plays when he may, besides those whom the script lets attack.</summary>
-    public MstCardEnum[] RivalDeck { get; init; } = [MOUSE_T, TRUMPSWORD_T, TRUMPARC_T, KNIGHTWHITE_T, PIRATE_T, CLOWN_T, GRYPHON_T, SHIELDSOLDIER_T];
+    public MstCardEnum[] RivalDeck { get; init; } =
+    [
+        MOUSE_T, TRUMPSWORD_T, TRUMPARC_T, KNIGHTWHITE_T, PIRATE_T, CLOWN_T, GRYPHON_T, SHIELDSOLDIER_T,
+    ];
 
     public MstStageEnum Stage { get; init; } = MstStageEnum.tut_normal01;
 

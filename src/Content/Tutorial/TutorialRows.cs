@@ -22,12 +22,21 @@ internal static class TutorialRows
 
     /// <summary>Scripts by their names, each with the hand that it begins with.</summary>
     private static readonly (string Name, IReadOnlyList<Direction> Directions, Hand Hand)[] _scripts =
-        [.. ScriptedBattles.All.SelectMany(ScriptsOf), .. ScriptedBattles.Results.Select(result => (result.Name, (IReadOnlyList<Direction>)result.Script, new Hand([])))];
+    [
+        .. ScriptedBattles.All.SelectMany(ScriptsOf),
+        .. ScriptedBattles.Results.Select(result => (result.Name, (IReadOnlyList<Direction>)result.Script, new Hand([]))),
+    ];
 
     private static readonly (string Script, Command Command)[] _commands =
-        [.. _scripts.SelectMany(script => script.Directions.SelectMany(direction => direction(script.Hand)).Select(command => (script.Name, command)))];
+        [.. _scripts.SelectMany(script => script.Directions.SelectMany(direction => direction(script.Hand))
+            .Select(command => (script.Name, command)))];
 
-    public static IEnumerable<Text> Texts => [_you, .. ScriptedBattles.All.Select(battle => battle.Rival), .. _commands.Select(line => line.Command.Text).OfType<Text>()];
+    public static IEnumerable<Text> Texts =>
+    [
+        _you,
+        .. ScriptedBattles.All.Select(battle => battle.Rival),
+        .. _commands.Select(line => line.Command.Text).OfType<Text>(),
+    ];
 
     public static IEnumerable<IMasterRecord> All() => [.. ScriptedBattles.All.SelectMany(Of), .. Commands(), .. Fades()];
 
@@ -55,7 +64,7 @@ internal static class TutorialRows
         };
         yield return new MstBtltutDeckRecord { Id = (long)battle.Id, Name = battle.Id.ToString(), TowerId = Tower, TowerLv = battle.Level }
             .Fill("Card{0}Id", battle.Deck.Cast<object>()).Fill("Card{0}Lv", battle.Deck.Select(_ => (object)battle.Level));
-        // League 0 is nobody's, so he is never met elsewhere.
+        // No player is in league 0, so nobody meets this opponent outside the lesson.
         yield return new MstTrainingComRecord
         {
             Id = opponent, Name = battle.Rival.English, _comName = battle.Rival.Japanese, ComTeamName = "", ComProfileiconId = 1,

@@ -3,7 +3,10 @@ namespace Qel.Engine;
 /// <summary>How one kind of asset is written to an archive and read from it.</summary>
 public abstract class AssetFormat
 {
-    private static readonly List<AssetFormat> _all = [new SheetFormat(), new MeshFormat(), new ModelFormat(), new TextFormat(), new BytesFormat()];
+    private static readonly List<AssetFormat> _all =
+    [
+        new SheetFormat(), new MeshFormat(), new ModelFormat(), new TextFormat(), new BytesFormat(),
+    ];
 
     public abstract string Kind { get; }
 

@@ -23,7 +23,9 @@ public sealed class BakedModel
 
     private readonly Dictionary<string, (float Start, float End)> _stretches;
 
-    private BakedModel(Model model, Vector3[] pivots, Texture poses, IReadOnlyList<Clip> clips, Dictionary<string, (float Start, float End)> stretches) =>
+    private BakedModel(
+        Model model, Vector3[] pivots, Texture poses, IReadOnlyList<Clip> clips,
+        Dictionary<string, (float Start, float End)> stretches) =>
         (Mesh, _pivots, Poses, Clips, _stretches) = (model.Mesh, pivots, poses, clips, stretches);
 
     public Mesh Mesh { get; }

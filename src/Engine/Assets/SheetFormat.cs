@@ -45,7 +45,8 @@ internal sealed class SheetFormat : AssetFormat<SpriteSheet>
         if (width <= 0 || height <= 0 || (long)width * height * 4 != pixels.Length)
             throw new ArgumentException($"{pixels.Length} bytes are no picture of {width} x {height}");
 
-        var texture = new Texture(width, height, pixels) { Name = name, Filter = filter, Wrap = wrap, HasMipmaps = hasMipmaps, IsFinished = true };
+        var texture = new Texture(width, height, pixels)
+        { Name = name, Filter = filter, Wrap = wrap, HasMipmaps = hasMipmaps, IsFinished = true };
         texture.MakeSmaller();
         return texture;
     }

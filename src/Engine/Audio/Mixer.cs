@@ -74,7 +74,10 @@ public static class Mixer
     {
         CueSheets.Clear();
         Array.Clear(_playing);
-        (_attention, _limiter, _rateChange, _taken) = (new(), new(), new(), _ready.Length);
+        _attention = new();
+        _limiter = new();
+        _rateChange = new();
+        _taken = _ready.Length;
     }
 
     private static void EndOldest(Cue cue)

@@ -11,7 +11,10 @@ public sealed class Wave
 
     internal Wave(int length, int loopStart, bool isStereo, ReadOnlyMemory<byte> data)
     {
-        (Length, LoopStart, IsStereo, Data) = (length, loopStart, isStereo, data);
+        Length = length;
+        LoopStart = loopStart;
+        IsStereo = isStereo;
+        Data = data;
         if (length < 0 || loopStart >= length || data.Length != Bytes(length, isStereo))
             throw new InvalidDataException("A sound's length and data don't fit.");
     }

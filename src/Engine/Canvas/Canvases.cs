@@ -29,7 +29,7 @@ public static class Canvases
         if (_signs == GlyphAtlas.Generation)
             return;
 
-        // New signs have moved the others, also those that were just drawn.
+        // The atlas has moved its signs to make room for new ones, so all that show some are prepared again.
         _signs = GlyphAtlas.Generation;
         PrepareAll();
     }
@@ -39,7 +39,7 @@ public static class Canvases
         _drawn.Clear();
         foreach (var canvas in _all)
         {
-            // Cameras move.
+            // Its camera may have moved.
             if (canvas.Mode == CanvasMode.Camera)
                 canvas.FitView();
             if (!canvas.DrawsItself)

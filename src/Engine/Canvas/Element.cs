@@ -46,7 +46,10 @@ public abstract class Element : Component
         }
     }
 
-    /// <summary>Switched on by itself. Otherwise neither it nor anything below it shows, takes pointers or has a place in layouts.</summary>
+    /// <summary>
+    /// Switched on by itself. Otherwise neither it nor anything below it shows, takes pointers or has a place in
+    /// layouts.
+    /// </summary>
     public bool IsShown { get => SceneObject.IsSelfActive; set => SceneObject.SetActive(value); }
 
     /// <summary>Share of the space that is left over in a row or column.</summary>

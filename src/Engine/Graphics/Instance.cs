@@ -32,7 +32,8 @@ public struct Instance
     /// <summary>Its colours, and where its joints stand in the world.</summary>
     internal readonly void Write(in Poses poses, Span<Vector4> rows)
     {
-        (rows[0], rows[1]) = (new(Color.R, Color.G, Color.B, Color.A), new(AddColor.R, AddColor.G, AddColor.B, AddColor.A));
+        rows[0] = new(Color.R, Color.G, Color.B, Color.A);
+        rows[1] = new(AddColor.R, AddColor.G, AddColor.B, AddColor.A);
         var joints = rows[Colors..];
         var moment = poses.At(Moment.X);
         var pose = poses[(int)moment];

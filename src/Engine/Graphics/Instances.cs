@@ -27,7 +27,10 @@ public sealed class Instances
         return All;
     }
 
-    /// <summary>What the device reads, until the next ones are written. Worked out here, it is done once for a joint and not for each corner.</summary>
+    /// <summary>
+    /// What the device reads, until the next ones are written. Worked out here, it is done once for a joint and not for
+    /// each corner.
+    /// </summary>
     /// <param name="material">Has the poses.</param>
     /// <param name="rows">Of one instance.</param>
     /// <param name="together">So many stand in one view.</param>

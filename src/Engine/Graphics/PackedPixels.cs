@@ -18,7 +18,9 @@ internal static class PackedPixels
             return true;
 
         using var pixels = new DeflateStream(Join(file), CompressionMode.Decompress);
-        var (room, piece) = (((long)width * BytesPerPixel + 2) * height + LongestRows, new byte[1 << 16]); // each row has a byte of its own, or two where rows come in steps
+        // Each row begins with a byte of its own, or with two where the file stores its rows in several passes.
+        var room = ((long)width * BytesPerPixel + 2) * height + LongestRows;
+        var piece = new byte[1 << 16];
         while (room >= 0 && pixels.Read(piece) is > 0 and var count)
             room -= count;
         return room >= 0;

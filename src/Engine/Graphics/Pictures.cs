@@ -9,7 +9,10 @@ public static class Pictures
     /// <summary>As many as large cameras take.</summary>
     private const long MostPixels = 50_000_000;
 
-    /// <summary>Null where the bytes are no picture. A small file may claim a size that no memory has room for, or hold more than it claims.</summary>
+    /// <summary>
+    /// Null where the bytes are no picture. A small file may claim a size that no memory has room for, or hold more
+    /// than it claims.
+    /// </summary>
     public static Texture? Decode(byte[] file)
     {
         try
@@ -36,7 +39,8 @@ public static class Pictures
     /// <summary>The same picture in another size. Each new pixel is the middle of those that it covers.</summary>
     public static Texture Resize(Texture picture, int width, int height)
     {
-        var (old, pixels) = (picture.Pixels ?? throw new ArgumentException("Only the device has this picture.", nameof(picture)), new byte[width * height * 4]);
+        var old = picture.Pixels ?? throw new ArgumentException("Only the device has this picture.", nameof(picture));
+        var pixels = new byte[width * height * 4];
         for (var y = 0; y < height; y++)
         {
             var rows = Covered(y, height, picture.Height);
@@ -52,10 +56,10 @@ public static class Pictures
     public static byte[] EncodePng(Texture texture, bool hasAlpha = true)
     {
         using var file = new MemoryStream();
-        if (hasAlpha)
-            new ImageWriter().WritePng(texture.Pixels, texture.Width, texture.Height, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha, file);
-        else
-            new ImageWriter().WritePng(ColorsOf(texture), texture.Width, texture.Height, StbImageWriteSharp.ColorComponents.RedGreenBlue, file);
+        var (pixels, components) = hasAlpha
+            ? (texture.Pixels, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha)
+            : (ColorsOf(texture), StbImageWriteSharp.ColorComponents.RedGreenBlue);
+        new ImageWriter().WritePng(pixels, texture.Width, texture.Height, components, file);
         return file.ToArray();
     }
 
@@ -83,7 +87,10 @@ public static class Pictures
             for (var i = (y * width + columns.Start) * 4; i < (y * width + columns.End) * 4; i += 4)
             {
                 var weight = pixels[i + 3];
-                (red, green, blue, alpha) = (red + pixels[i] * weight, green + pixels[i + 1] * weight, blue + pixels[i + 2] * weight, alpha + weight);
+                red += pixels[i] * weight;
+                green += pixels[i + 1] * weight;
+                blue += pixels[i + 2] * weight;
+                alpha += weight;
             }
         }
 

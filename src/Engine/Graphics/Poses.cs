@@ -26,5 +26,9 @@ internal readonly ref struct Poses
 
     public ReadOnlySpan<Vector4> this[int pose] => _rows.Slice(pose * _width, _width);
 
-    private static Vector4[] MakeStill() => [.. Enumerable.Repeat((Vector4[])[Vector4.UnitX, Vector4.UnitY, Vector4.UnitZ], byte.MaxValue + 1).SelectMany(static rows => rows)];
+    private static Vector4[] MakeStill()
+    {
+        Vector4[] joint = [Vector4.UnitX, Vector4.UnitY, Vector4.UnitZ];
+        return [.. Enumerable.Repeat(joint, byte.MaxValue + 1).SelectMany(static rows => rows)];
+    }
 }

@@ -53,6 +53,9 @@ public sealed class Quads
     {
         corner.Position = position;
         (corner.U, corner.V) = ((Half)u, (Half)v);
-        (corner.R, corner.G, corner.B, corner.A) = ((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
+        corner.R = (byte)color;
+        corner.G = (byte)(color >> 8);
+        corner.B = (byte)(color >> 16);
+        corner.A = (byte)(color >> 24);
     }
 }

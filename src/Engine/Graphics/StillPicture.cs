@@ -24,8 +24,11 @@ internal sealed class StillPicture
         var view = camera.View;
         if (_look != look || _seenFrom != view.ToScreen)
         {
-            // It may go on changing: a picture to keep is worth its time only when this one stays.
-            (_look, _seenFrom, _isDrawn, _isSmooth) = (look, view.ToScreen, false, false);
+            // The view may be moving: a picture is only kept of what looks the same twice in a row.
+            _look = look;
+            _seenFrom = view.ToScreen;
+            _isDrawn = false;
+            _isSmooth = false;
             return false;
         }
 

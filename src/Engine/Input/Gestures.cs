@@ -98,9 +98,19 @@ public static class Gestures
     {
         _fingers.Clear();
         _pinch = null;
-        (TouchStarted, TouchHeld, Dragged, TouchEnded) = (null, null, null, null);
-        (TwoFingersStarted, PinchedIn, PinchedOut, PinchEnded) = (null, null, null, null);
-        (KnowsPinch, KnowsTwist, PicksCanvases, PickableLayers, Camera) = (true, true, true, 0, null);
+        TouchStarted = null;
+        TouchHeld = null;
+        Dragged = null;
+        TouchEnded = null;
+        TwoFingersStarted = null;
+        PinchedIn = null;
+        PinchedOut = null;
+        PinchEnded = null;
+        KnowsPinch = true;
+        KnowsTwist = true;
+        PicksCanvases = true;
+        PickableLayers = 0;
+        Camera = null;
     }
 
     private static void Start(Gesture finger)

@@ -48,7 +48,12 @@ public sealed class PointerEvent(int finger)
 
     internal void Reset()
     {
-        (Hit, Pressed, Dragged, Clicked) = (null, null, null, null);
-        (IsDragging, LookedIn, Position) = (false, -1, new Vector2(-1));
+        Hit = null;
+        Pressed = null;
+        Dragged = null;
+        Clicked = null;
+        IsDragging = false;
+        LookedIn = -1;
+        Position = new Vector2(-1);
     }
 }

@@ -173,7 +173,9 @@ public static class Pointers
             Tell<IPointerClickHandler>(pointer.Clicked, handler => handler.OnPointerClick(pointer));
         if (pointer.IsDragging)
             Send<IEndDragHandler>(pointer.Dragged, pointer, static (handler, pointer) => handler.OnEndDrag(pointer));
-        (pointer.Clicked, pointer.Dragged, pointer.IsDragging) = (null, null, false);
+        pointer.Clicked = null;
+        pointer.Dragged = null;
+        pointer.IsDragging = false;
     }
 
     private static void EndPress(PointerEvent pointer)

@@ -16,7 +16,8 @@ public static class Selection
     public static bool IsByKeys { get; private set; }
 
     /// <summary>The control that the player has come to by keys, as long as nothing lies over it.</summary>
-    public static Control? Marked => IsByKeys && Current is { IsActive: true } current && HitTest.IsFree(current) ? current.Get<Control>() : null;
+    public static Control? Marked =>
+        IsByKeys && Current is { IsActive: true } current && HitTest.IsFree(current) ? current.Get<Control>() : null;
 
     /// <summary>Selects an object in place of the former one; null selects nothing.</summary>
     public static void Select(SceneObject? subject)
@@ -107,14 +108,19 @@ public static class Selection
             _former.RemoveAt(0);
     }
 
-    /// <summary>Where nothing is selected, the keys that go on find a place to begin: where the player was before a window opened, or the first one.</summary>
+    /// <summary>
+    /// Where nothing is selected, the keys that go on find a place to begin: where the player was before a window
+    /// opened, or the first one.
+    /// </summary>
     private static void Begin(in InputEvent pressed)
     {
         if (pressed.Kind != InputKind.KeyDown || (pressed.Key != Key.Tab && WayOf(pressed.Key) is null))
             return;
 
         IsByKeys = true;
-        if (_former.FindLast(static former => former.IsActive && former.Get<Control>() is { IsInteractable: true } && HitTest.IsFree(former)) is { } back)
+        var back = _former.FindLast(static former =>
+            former.IsActive && former.Get<Control>() is { IsInteractable: true } && HitTest.IsFree(former));
+        if (back is not null)
             Select(back);
         else
             Control.SelectFirst();

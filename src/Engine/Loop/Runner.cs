@@ -26,7 +26,7 @@ public static class Runner
             }
 
             var due = last + GameLoop.FrameSeconds;
-            // Looked at once: a busy machine may let more time pass between two looks than there was left.
+            // The clock is read only once: on a busy machine a second look could find that no time is left to sleep.
             if (due - clock.Elapsed.TotalSeconds is > 0 and var rest)
                 Thread.Sleep(TimeSpan.FromSeconds(rest));
 

@@ -24,7 +24,7 @@ public sealed class ParticleRenderer : Renderer, IParticleView, ITinted
 
     void IParticleView.Refresh()
     {
-        // It looks at them for each picture anyway.
+        // Nothing to do: it reads the particles anew for each picture.
     }
 
     protected internal override void OnCreated()

@@ -15,8 +15,12 @@ internal static unsafe class DriverMemory
     /// </summary>
     public static void KeepFreed()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out var library) || !NativeLibrary.TryGetExport(library, "mallopt", out var address))
+        if (!OperatingSystem.IsLinux()
+            || !NativeLibrary.TryLoad("libc.so.6", out var library)
+            || !NativeLibrary.TryGetExport(library, "mallopt", out var address))
+        {
             return;
+        }
 
         var set = (delegate* unmanaged<int, int, int>)address;
         set(TrimThreshold, 64 * Megabyte);

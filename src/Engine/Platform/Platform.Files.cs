@@ -44,7 +44,9 @@ public static unsafe partial class Platform
     private static void OnFileChosen(nint handle, byte** files, int filter)
     {
         // Some systems answer with an empty name if nothing was chosen.
-        var choice = files == null ? new FileChoice(null, SDL_GetError() ?? "") : new FileChoice(Marshal.PtrToStringUTF8((nint)files[0]) is { Length: > 0 } path ? path : null);
+        var choice = files == null
+            ? new FileChoice(null, SDL_GetError() ?? "")
+            : new FileChoice(Marshal.PtrToStringUTF8((nint)files[0]) is { Length: > 0 } path ? path : null);
         FileQuestion.End(handle, choice);
     }
 

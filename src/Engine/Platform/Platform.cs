@@ -46,7 +46,10 @@ public static unsafe partial class Platform
     /// <summary>The link by which the system has started the game, until somebody takes it.</summary>
     public static string? LaunchLink { get; set; }
 
-    /// <summary>Opens the window with its graphics device, or draws into memory alone. A busy screen may refuse at first, so it is asked again.</summary>
+    /// <summary>
+    /// Opens the window with its graphics device, or draws into memory alone. A busy screen may refuse at first, so it
+    /// is asked again.
+    /// </summary>
     /// <returns>Why there is nothing to draw on, in the system's words, or null.</returns>
     public static string? Open(string title, bool offscreen = false)
     {
@@ -176,7 +179,7 @@ public static unsafe partial class Platform
     {
         using var locales = SDL_GetPreferredLocales();
         (Language, Region) = ("en", "");
-        // The list begins with the favourite, which therefore has the last word.
+        // The favourite language is the first one. Read from the end, the list leaves that one standing.
         for (var i = (locales?.Count ?? 0) - 1; i >= 0; i--)
         {
             Language = Marshal.PtrToStringUTF8((nint)locales![i].language) ?? Language; // counted above

@@ -109,9 +109,15 @@ public class Transform
         get
         {
             var local = Matrix4x4.CreateFromQuaternion(_localRotation);
-            (local.M11, local.M12, local.M13) = (local.M11 * _localScale.X, local.M12 * _localScale.X, local.M13 * _localScale.X);
-            (local.M21, local.M22, local.M23) = (local.M21 * _localScale.Y, local.M22 * _localScale.Y, local.M23 * _localScale.Y);
-            (local.M31, local.M32, local.M33) = (local.M31 * _localScale.Z, local.M32 * _localScale.Z, local.M33 * _localScale.Z);
+            local.M11 *= _localScale.X;
+            local.M12 *= _localScale.X;
+            local.M13 *= _localScale.X;
+            local.M21 *= _localScale.Y;
+            local.M22 *= _localScale.Y;
+            local.M23 *= _localScale.Y;
+            local.M31 *= _localScale.Z;
+            local.M32 *= _localScale.Z;
+            local.M33 *= _localScale.Z;
             local.Translation = _localPosition;
             return local;
         }
@@ -143,7 +149,7 @@ public class Transform
     /// <summary>Forgets the world placement of this object and of all below it.</summary>
     internal void Moved()
     {
-        // Where it isn't known, nothing below can know its own.
+        // Then everything below it has forgotten its placement too.
         if (!_isWorldKnown)
             return;
 

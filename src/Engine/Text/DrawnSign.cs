@@ -55,7 +55,9 @@ public sealed class DrawnSign
 
         return new Glyph
         {
-            Advance = Advance, Place = new Area(corner.X, corner.Y, Side * Pixel, Side * Pixel), Pixels = GlyphAtlas.Shared.Add(field, Side, Side),
+            Advance = Advance,
+            Place = new Area(corner.X, corner.Y, Side * Pixel, Side * Pixel),
+            Pixels = GlyphAtlas.Shared.Add(field, Side, Side),
         };
     }
 

@@ -92,7 +92,10 @@ public abstract class TextElement : Graphic
         }
     } = 1;
 
-    /// <summary>The smallest and largest font size that the text may take to fill its rectangle; never below <see cref="SmallestSize"/>.</summary>
+    /// <summary>
+    /// The smallest and largest font size that the text may take to fill its rectangle; never below
+    /// <see cref="SmallestSize"/>.
+    /// </summary>
     public (float Min, float Max)? Fit
     {
         get;

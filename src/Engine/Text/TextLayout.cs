@@ -53,10 +53,14 @@ public sealed class TextLayout
 
     /// <summary>Whether a line ends within a word, as it has no room for the whole.</summary>
     internal bool PartsWord => _lines.Skip(1).Any(line =>
-        line.First < _signs.Count && _signs[line.First - 1].Code is not '\n' and var last && !LineBreaks.Between(last, _signs[line.First].Code));
+        line.First < _signs.Count
+            && _signs[line.First - 1].Code is not '\n' and var last
+            && !LineBreaks.Between(last, _signs[line.First].Code));
 
     /// <summary>Whether a line ends without a blank or a comma. Japanese has them between phrases.</summary>
-    internal bool PartsPhrase => _lines.Skip(1).Any(line => line.First < _signs.Count && _signs[line.First - 1].Code is not ('\n' or ' ' or IdeographicSpace or '、'));
+    internal bool PartsPhrase =>
+        _lines.Skip(1)
+            .Any(line => line.First < _signs.Count && _signs[line.First - 1].Code is not ('\n' or ' ' or IdeographicSpace or '、'));
 
     /// <summary>The font size that the text was arranged in.</summary>
     public float FontSize { get; private set; }
@@ -66,7 +70,7 @@ public sealed class TextLayout
     {
         _signs.Clear();
         _lineHeight = font.Face.LineHeight;
-        // The lines around two words would close the gap between them.
+        // Words grow by their outlines, so the spaces between them have to grow as much.
         var gap = 2 * font.Outline / font.Size;
         _tags.Start();
         hasTags &= text.Contains('<', StringComparison.Ordinal);

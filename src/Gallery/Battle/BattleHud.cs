@@ -50,10 +50,13 @@ internal sealed class BattleHud : Canvas
     {
         for (var i = 0; i < 3; i++)
         {
-            yield return new Image(i < 2 ? Art.IconCrown : Art.IconCrownLost) { Anchor = Anchor.UpperLeft, X = 186 + i * 32, Y = -20, Width = 34, Height = 34 };
-            yield return new Image(i < 1 ? Art.IconCrown : Art.IconCrownLost) { Anchor = Anchor.UpperRight, X = -186 - i * 32, Y = -20, Width = 34, Height = 34 };
+            yield return MakeCrown(i < 2, Anchor.UpperLeft, 186 + i * 32);
+            yield return MakeCrown(i < 1, Anchor.UpperRight, -186 - i * 32);
         }
     }
+
+    private static Image MakeCrown(bool isWon, Anchor corner, float x) =>
+        new(isWon ? Art.IconCrown : Art.IconCrownLost) { Anchor = corner, X = x, Y = -20, Width = 34, Height = 34 };
 
     /// <summary>The drops on the left, the cards in the middle.</summary>
     private static IEnumerable<Element> Hand()
@@ -88,7 +91,10 @@ internal sealed class BattleHud : Canvas
 
     private IEnumerable<Element> AddBar(Fighter fighter)
     {
-        var fill = new Image(fighter.Team == 0 ? Art.HealthBlue : Art.HealthRed) { Anchor = Anchor.MiddleLeft, X = 2, Width = 44, Height = 8 };
+        var fill = new Image(fighter.Team == 0 ? Art.HealthBlue : Art.HealthRed)
+        {
+            Anchor = Anchor.MiddleLeft, X = 2, Width = 44, Height = 8,
+        };
         var groove = new Image(Art.HealthGroove) { Width = 48, Height = 12, Children = [fill] };
         (groove.Rect.AnchorMin, groove.Rect.AnchorMax) = (Vector2.Zero, Vector2.Zero);
         _bars.Add((fighter, groove, fill));

@@ -79,7 +79,11 @@ internal sealed class BattleViews : Component, IBattleTables
         DataManager.Instance.User = new()
         {
             DisplayData = new() { UserName = "", Level = 1, LeagueId = 1 },
-            Deckes = [new() { Cards = [.. NextDeck().Select(card => new CardData { CardId = card.Id, Level = 1 })], Tower = new() { TowerId = 50002, Level = 1 } }],
+            Deckes = [new()
+            {
+                Cards = [.. NextDeck().Select(card => new CardData { CardId = card.Id, Level = 1 })],
+                Tower = new() { TowerId = 50002, Level = 1 },
+            }],
         };
         var mediator = new ServerMediatorLocal(_dice);
         ServerMediator.Instance.InterfaceObject = mediator;

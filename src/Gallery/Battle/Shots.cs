@@ -21,13 +21,21 @@ internal sealed class Shots : Component
         SceneObject.Name = "Shots";
         for (var i = 0; i < Most; i++)
         {
-            _hits[i] = Add(new Emitter { Pictures = [Picture("Hit")], Bursts = [new(0, 1)], Lifetime = 0.2f, Size = 1.3f, Turn = (0, 360), Loops = false, PlaysWhenActivated = false });
+            _hits[i] = Add(new Emitter
+            {
+                Pictures = [Picture("Hit")], Bursts = [new(0, 1)], Lifetime = 0.2f, Size = 1.3f,
+                Turn = (0, 360), Loops = false, PlaysWhenActivated = false,
+            });
             _puffs[i] = Add(new Emitter
             {
                 Pictures = [Picture("Puff")], Bursts = [new(0, 6)], Source = Sources.Disc(0.3f, rise: 0.6f), Speed = (1, 2), Drag = 2.5f,
                 Gravity = -0.6f, Lifetime = (0.4f, 0.8f), Size = (0.4f, 0.8f), Loops = false, PlaysWhenActivated = false,
             });
-            _stars[i] = Add(new Emitter { Pictures = [Picture("Star")], IsLocal = true, Rate = 30, Lifetime = 0.05f, Size = 0.5f, Growth = Emitter.Steady });
+            _stars[i] = Add(new Emitter
+            {
+                Pictures = [Picture("Star")], IsLocal = true, Rate = 30,
+                Lifetime = 0.05f, Size = 0.5f, Growth = Emitter.Steady,
+            });
             _stars[i].SceneObject.SetActive(false);
         }
     }

@@ -13,7 +13,8 @@ internal static class Terrain
     public static IEnumerable<SceneObject> Build(string map)
     {
         var density = Quality.Level == Quality.Highest ? 1 : 0.5f;
-        var picture = new RenderTexture((int)(BattleStage.TerrainWidth * density), (int)(BattleStage.TerrainHeight * density)) { Name = BattleStage.TerrainLayer };
+        var (width, height) = (BattleStage.TerrainWidth * density, BattleStage.TerrainHeight * density);
+        var picture = new RenderTexture((int)width, (int)height) { Name = BattleStage.TerrainLayer };
         yield return new Camera
         {
             Name = "Terrain camera",
@@ -31,7 +32,11 @@ internal static class Terrain
             Mode = CanvasMode.World,
             Width = BattleStage.TerrainWidth,
             Height = BattleStage.TerrainHeight,
-            Children = [new Image(Assets.Get<Sprite>("2D/Map/BattleMap/" + map)) { Stretch = 0 }, MarkReach(-8), MarkReach(0), MarkReach(8)],
+            Children =
+            [
+                new Image(Assets.Get<Sprite>("2D/Map/BattleMap/" + map)) { Stretch = 0 },
+                MarkReach(-8), MarkReach(0), MarkReach(8),
+            ],
         };
         canvas.SceneObject.Layer = Layers.Find(BattleStage.TerrainLayer);
         canvas.Transform.LocalPosition = new(0, 0, 100);

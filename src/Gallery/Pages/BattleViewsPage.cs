@@ -12,7 +12,14 @@ internal static class BattleViewsPage
         var camera = BattleStage.CreateCamera();
         return
         [
-            new("Managers") { With = [new GameManager(), new GameColorManager(), new PlayerManager(), new ServerMediator(), new BattleLogicManager(), new GameErrorManager(), new AttackRangeManager(), new CastCircleManager()] },
+            new("Managers")
+            {
+                With =
+                [
+                    new GameManager(), new GameColorManager(), new PlayerManager(), new ServerMediator(),
+                    new BattleLogicManager(), new GameErrorManager(), new AttackRangeManager(), new CastCircleManager(),
+                ],
+            },
             camera.SceneObject,
             .. BattleStage.Build(),
             .. Client.App.BattleHud.Build(camera),

@@ -23,13 +23,16 @@ internal static class CardInfoPage
     ];
 
     public static readonly (string Name, Action Open)[] Windows =
-        [.. _examples.Select(example => (example.Name, (Action)(() => Open(example.Card, example.Level, example.Opener)))), ("Has grown", () => OpenGrown((long)MstCardEnum.ALICE))];
+    [
+        .. _examples.Select(each => (each.Name, (Action)(() => Open(each.Card, each.Level, each.Opener)))),
+        ("Has grown", () => OpenGrown((long)MstCardEnum.ALICE)),
+    ];
 
     private static readonly NicePlayData[] _nicePlays =
     [
-        new() { CardId = (long)MstCardEnum.ALICE, NicePlayIndex = 1, NicePlayLevel = 1, State = NicePlayRewardState.Challenging },
-        new() { CardId = (long)MstCardEnum.TRUMPSWORD, NicePlayIndex = 1, NicePlayLevel = 1, CrntCount = 1, State = NicePlayRewardState.Achievement },
-        new() { CardId = (long)MstCardEnum.KIBITU, NicePlayIndex = 1, NicePlayLevel = 5, CrntCount = 100, State = NicePlayRewardState.Received },
+        MakeNicePlay(MstCardEnum.ALICE, level: 1, count: 0, NicePlayRewardState.Challenging),
+        MakeNicePlay(MstCardEnum.TRUMPSWORD, level: 1, count: 1, NicePlayRewardState.Achievement),
+        MakeNicePlay(MstCardEnum.KIBITU, level: 5, count: 100, NicePlayRewardState.Received),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -66,10 +69,16 @@ internal static class CardInfoPage
             },
         });
 
-    private static void OpenGrown(long card) => DialogManager.OpenModeless(
-        new Dialog.Element<UnitLvUpDialog>(MstMessageEnum.ConfirmLevelUpTitle, () => new UnitLvUpDialog()) { ContentsInit = grown => grown.InitData(card) }.Ok());
+    private static NicePlayData MakeNicePlay(MstCardEnum card, byte level, long count, NicePlayRewardState state) =>
+        new() { CardId = (long)card, NicePlayIndex = 1, NicePlayLevel = level, CrntCount = count, State = state };
 
-    /// <summary>There is no server to do it.</summary>
+    private static void OpenGrown(long card) => DialogManager.OpenModeless(
+        new Dialog.Element<UnitLvUpDialog>(MstMessageEnum.ConfirmLevelUpTitle, () => new UnitLvUpDialog())
+        {
+            ContentsInit = grown => grown.InitData(card),
+        }.Ok());
+
+    /// <summary>Raises the level here, as there is no server to do it.</summary>
     private static void Raise(MstCardRecord card)
     {
         var player = UserDataSingleton.Instance.userData;

@@ -33,18 +33,30 @@ internal static class CelebrationsPage
         DataManager.Instance.User!.DisplayData!.Point = 820; // the page has made both
         DataManager.Instance.MastersRewardDisplayDatas = new()
         {
-            SeasonId = 1, SeasonData = new() { LastLeagueId = 7, LastLeaguePoint = 1285, IsHighScore = true }, RankingData = isRanked ? new() { LastOrder = 34, IsHighScore = true } : null,
+            SeasonId = 1,
+            SeasonData = new() { LastLeagueId = 7, LastLeaguePoint = 1285, IsHighScore = true },
+            RankingData = isRanked ? new() { LastOrder = 34, IsHighScore = true } : null,
         };
         DataManager.Instance.SeasonRewards =
         [
-            Reward(MstItemEnum.FREEGOLD, 500, EnumAddType.SeasonReward), Reward(MstItemEnum.FREECRYSTAL, 30, EnumAddType.SeasonReward),
-            .. isRanked ? new[] { Reward(MstItemEnum.FREECRYSTAL, 100, EnumAddType.RankingReward), new() { ItemType = MstItemTypeEnum.ACHIEVE, ItemId = FirstFifty, ItemCount = 1, Tag = EnumAddType.RankingReward } } : [],
+            Reward(MstItemEnum.FREEGOLD, 500, EnumAddType.SeasonReward),
+            Reward(MstItemEnum.FREECRYSTAL, 30, EnumAddType.SeasonReward),
+            .. isRanked ? RankingRewards() : [],
         ];
         yield return new SeasonResultSequence().SceneObject;
     }
 
-    /// <summary>Their title.</summary>
+    /// <summary>The title of the first fifty.</summary>
     private const int FirstFifty = 61;
+
+    private static ItemModel[] RankingRewards() =>
+    [
+        Reward(MstItemEnum.FREECRYSTAL, 100, EnumAddType.RankingReward),
+        new()
+        {
+            ItemType = MstItemTypeEnum.ACHIEVE, ItemId = FirstFifty, ItemCount = 1, Tag = EnumAddType.RankingReward,
+        },
+    ];
 
     private static ItemModel Reward(MstItemEnum item, int count, EnumAddType tag) =>
         new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = tag };

@@ -40,7 +40,9 @@ internal static class CollectionPage
                         new OvButton(Words.Of("ゲット！"), ButtonLook.Gold, () => Get(new() { ItemList = Items(3) })) { Width = 220 },
                         new OvButton(Words.Of("リーグ"), ButtonLook.Sky, () => Get(new()
                         {
-                            ItemList = Items(5), LeagueID = 6, Title = LeagueDialogRankDown.CalcLeagueParam(6).Name, Message = Message.Get(MstMessageEnum.LeagueUpDBalloon),
+                            ItemList = Items(5), LeagueID = 6,
+                            Title = LeagueDialogRankDown.CalcLeagueParam(6).Name,
+                            Message = Message.Get(MstMessageEnum.LeagueUpDBalloon),
                         })) { Width = 220 },
                     ],
                 },
@@ -81,7 +83,8 @@ internal static class CollectionPage
     }
 
     private static List<ItemModel> Items(int count) =>
-        [.. _rewards.Take(count).Select(reward => new ItemModel { ItemType = reward.Type, ItemId = (int)reward.Id, ItemCount = reward.Count })];
+        [.. _rewards.Take(count)
+            .Select(reward => new ItemModel { ItemType = reward.Type, ItemId = (int)reward.Id, ItemCount = reward.Count })];
 
     private static void Get(ComItemGet.Info info) =>
         SpecialPerformanceManager.Instance.StartRoutine(SpecialPerformanceManager.Instance.ShowItemGet(info));

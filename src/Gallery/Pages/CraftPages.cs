@@ -18,11 +18,14 @@ internal static class CraftPages
 
     public static readonly (string Name, Action Open)[] Windows =
     [
-        ("Rules", () => Open<TeamDialogCraftExchangeRule>(MstMessageEnum.CraftRuleInformationTitle, () => new(), rule => rule.Initialize())),
-        ("Levels", () => Open<TeamDialogCraftLevelInfo>(MstMessageEnum.TovrinLvInfoTitle, () => new(), info => info.Initialize(Describe(6, 0)))),
+        ("Rules", () => Open<TeamDialogCraftExchangeRule>(
+            MstMessageEnum.CraftRuleInformationTitle, () => new(), rule => rule.Initialize())),
+        ("Levels", () => Open<TeamDialogCraftLevelInfo>(
+            MstMessageEnum.TovrinLvInfoTitle, () => new(), info => info.Initialize(Describe(6, 0)))),
         ("Cards", () => Open<TeamCraftCardSelector>(
             MstMessageEnum.SelectCard, () => new(), cards => cards.Initialize([], [(int)MstCardEnum.MOUSE]))),
-        ("Pot", () => Open<TeamDialogCraftBoxReward>(MstMessageEnum.CraftBoxInfoTitle, () => new(), pot => pot.Initialize(Pot, PackOf(Pot)))),
+        ("Pot", () => Open<TeamDialogCraftBoxReward>(
+            MstMessageEnum.CraftBoxInfoTitle, () => new(), pot => pot.Initialize(Pot, PackOf(Pot)))),
     ];
 
     private static TeamCraftManager? _machine;
@@ -51,9 +54,12 @@ internal static class CraftPages
         var materials = new TeamCraftMaterialSelectView();
         var popup = new TeamCraftBoxRewardPopup();
         var list = new TeamCraftMachineList { Width = 440, Height = 240 };
-        materials.Init([.. DataManager.Instance.User!.Cards!.Take(2).Select(card => new TeamCraftMaterialSelector.SelectCardData { Id = card.CardId, Count = 3 })]); // the page has made him
+        var cards = DataManager.Instance.User!.Cards!.Take(2); // made at the start
+        materials.Init(
+            [.. cards.Select(card => new TeamCraftMaterialSelector.SelectCardData { Id = card.CardId, Count = 3 })]);
         popup.Init(Pot, PackOf(Pot));
         list.Init();
+        var openers = Windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open) { Width = 200 });
         return
         [
             home,
@@ -65,7 +71,11 @@ internal static class CraftPages
                     Gap = 16, Align = Align.Center, Pack = Align.Center,
                     Children =
                     [
-                        new Row { Gap = 24, Align = Align.Center, Children = [new Column { Gap = 8, Children = [.. Windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open) { Width = 200 })] }, popup, list] },
+                        new Row
+                        {
+                            Gap = 24, Align = Align.Center,
+                            Children = [new Column { Gap = 8, Children = [.. openers] }, popup, list],
+                        },
                         materials,
                     ],
                 },
@@ -92,15 +102,20 @@ internal static class CraftPages
         DataManager.Instance.User.Cards = [.. cards.Select(card => new CardData { CardId = card, Level = 3 })];
         DataManager.Instance.User.CardCnts =
             [.. cards.Select(card => new CardCntDataModel { CardId = card, TotalCnt = 200 })];
-        DataManager.Instance.User.Items = [.. Enumerable.Range(0, 4).Select(rarity => new ItemDataModel { ItemId = (int)MstItemEnum.NCRAFTCARD + rarity, ItemCount = 480 / (rarity + 1) })];
+        DataManager.Instance.User.Items = [.. Enumerable.Range(0, 4)
+            .Select(rarity => new ItemDataModel { ItemId = (int)MstItemEnum.NCRAFTCARD + rarity, ItemCount = 480 / (rarity + 1) })];
         DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstInkpotRecord>().Select(PackOf)];
         return Toolkit.MakeHome(new HomeDialogManager());
     }
 
     private static CardPackMstData PackOf(MstInkpotRecord pot)
     {
-        CardPackInnerItem[] cards = [.. Enumerable.Range(0, pot.Type).Select(rarity => new CardPackInnerItem { ItemId = (long)MstItemEnum.NCRAFTCARD + rarity, MinCount = 22 - 6 * rarity, MaxCount = 30 - 8 * rarity })];
-        return new() { PackId = MasterdataManager.Get<MstInkpotRewardRecord>(pot.RewardId)!.ItemId, LeagueId = League, InnerItems = cards, CraftCardCounts = cards }; // each pot has one
+        CardPackInnerItem[] cards = [.. Enumerable.Range(0, pot.Type).Select(rarity => new CardPackInnerItem
+        {
+            ItemId = (long)MstItemEnum.NCRAFTCARD + rarity, MinCount = 22 - 6 * rarity, MaxCount = 30 - 8 * rarity,
+        })];
+        var reward = MasterdataManager.Get<MstInkpotRewardRecord>(pot.RewardId)!; // each pot has one
+        return new() { PackId = reward.ItemId, LeagueId = League, InnerItems = cards, CraftCardCounts = cards };
     }
 
     private static TeamTopData Describe(int level, int points, bool hasCrafted = false)
@@ -111,7 +126,11 @@ internal static class CraftPages
             BasicData = new()
             {
                 TeamId = 1, Power = 2500, Craftmachine = new() { Id = level, Lv = level }, CraftcardCreateCnt = hasCrafted ? 1 : 0,
-                Inkpot = new() { Id = pot.Id, CraftcardCnt = Math.Min(points, pot.OpenCnt), DischargeableFlag = (sbyte)(points >= pot.OpenCnt ? 1 : 0) },
+                Inkpot = new()
+                {
+                    Id = pot.Id, CraftcardCnt = Math.Min(points, pot.OpenCnt),
+                    DischargeableFlag = (sbyte)(points >= pot.OpenCnt ? 1 : 0),
+                },
                 LuckyCardIds = [(int)MstCardEnum.MOUSE, (int)MstCardEnum.GRYPHON, (int)MstCardEnum.WOLF],
             },
         };

@@ -28,7 +28,12 @@ internal static class DeckPartsPage
                 new Column
                 {
                     Stretch = 20, Gap = 16, Align = Align.Center, Pack = Align.Center,
-                    Children = [new Row { Gap = 16, Children = [average, draws] }, new Row { Gap = 16, Children = [cards, tower] }, organization],
+                    Children =
+                    [
+                        new Row { Gap = 16, Children = [average, draws] },
+                        new Row { Gap = 16, Children = [cards, tower] },
+                        organization,
+                    ],
                 },
                 arrow,
             ],
@@ -39,11 +44,19 @@ internal static class DeckPartsPage
     public static IEnumerable<SceneObject> BuildVirtual() => Build("VirtualDeck", () =>
     {
         var decks = HomeDataManager.Instance;
-        var editor = new DeckEditManager { DeckListViewer = new(new DeckViewer()) { Width = 1240, Height = 204 }, UnitViewController = new() { Width = 1240, Height = 380 } };
+        var editor = new DeckEditManager
+        {
+            DeckListViewer = new(new DeckViewer()) { Width = 1240, Height = 204 },
+            UnitViewController = new() { Width = 1240, Height = 380 },
+        };
         editor.OnChangePage += page => editor.SetUnlimited(page == decks.GetDeckNum());
         editor.Init([.. decks.GetDeckData(), decks.GetVirtualDeckData()], [.. decks.GetCardData().Values], decks.GetDeckNum());
         editor.ChangeTabName(decks.GetDeckNum(), VirtualTab);
-        return new Column { Stretch = 20, Gap = 16, Align = Align.Center, With = [editor], Children = [editor.DeckListViewer, editor.UnitViewController] };
+        return new Column
+        {
+            Stretch = 20, Gap = 16, Align = Align.Center, With = [editor],
+            Children = [editor.DeckListViewer, editor.UnitViewController],
+        };
     });
 
     private static IEnumerable<SceneObject> Build(string name, Func<Element> make)

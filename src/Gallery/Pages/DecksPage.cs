@@ -21,7 +21,11 @@ internal static class DecksPage
         DataManager.Instance.User = NewPlayer.Create(League, ownsFirstLeague: true);
         GiveCopies(DataManager.Instance.User);
         DataManager.Instance.InitSettingId();
-        return [new SampleServer().SceneObject, new HomeSequence { Enabled = false }.SceneObject, new Visit().SceneObject, .. HomeScenes.BuildScreen()];
+        return
+        [
+            new SampleServer().SceneObject, new HomeSequence { Enabled = false }.SceneObject,
+            new Visit().SceneObject, .. HomeScenes.BuildScreen(),
+        ];
     }
 
     /// <summary>Each card is a bit further on its way to the next level than the one before.</summary>
@@ -29,7 +33,8 @@ internal static class DecksPage
     [
         .. user.Cards!.Select((own, place) => new CardCntDataModel
         {
-            CardId = own.CardId, CrntCnt = (place % 5) * 5, TotalCnt = MasterdataManager.Get<MstCardRecord>(own.CardId)!.GetTotalCount(own.Level) + (place % 5) * 5,
+            CardId = own.CardId, CrntCnt = (place % 5) * 5,
+            TotalCnt = MasterdataManager.Get<MstCardRecord>(own.CardId)!.GetTotalCount(own.Level) + (place % 5) * 5,
         }),
     ];
 

@@ -8,7 +8,10 @@ using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Game;
 
-/// <summary>Every star in turn: the mouse draws a line from it, and the star carries it out against a few enemies. The camera follows every other one.</summary>
+/// <summary>
+/// Every star in turn: the mouse draws a line from it, and the star carries it out against a few enemies. The camera
+/// follows every other one.
+/// </summary>
 internal static class DrawingPage
 {
     public static IEnumerable<SceneObject> Build()
@@ -27,8 +30,10 @@ internal static class DrawingPage
 
         private static readonly DEBUG_FLAG_TYPE[] _peace =
         [
-            DEBUG_FLAG_TYPE.Dbg_TimeStop, DEBUG_FLAG_TYPE.Dbg_CpuStop, DEBUG_FLAG_TYPE.Dbg_MinionStop, DEBUG_FLAG_TYPE.Dbg_TowerInvincible,
-            DEBUG_FLAG_TYPE.Dbg_TowerNoAttack, DEBUG_FLAG_TYPE.Dbg_CannonNoAttack, DEBUG_FLAG_TYPE.Dbg_HomeMana_Max, DEBUG_FLAG_TYPE.Dbg_VisitorMana_Max,
+            DEBUG_FLAG_TYPE.Dbg_TimeStop, DEBUG_FLAG_TYPE.Dbg_CpuStop,
+            DEBUG_FLAG_TYPE.Dbg_MinionStop, DEBUG_FLAG_TYPE.Dbg_TowerInvincible,
+            DEBUG_FLAG_TYPE.Dbg_TowerNoAttack, DEBUG_FLAG_TYPE.Dbg_CannonNoAttack,
+            DEBUG_FLAG_TYPE.Dbg_HomeMana_Max, DEBUG_FLAG_TYPE.Dbg_VisitorMana_Max,
         ];
 
         private static readonly (int X, int Z)[] _targets = [(11, 9), (14, 10), (9, 11)];
@@ -45,9 +50,14 @@ internal static class DrawingPage
             yield return Wait.Seconds(1);
 
             // One of each kind comes first.
-            var stars = MasterdataManager.All<MstCardRecord>().Select(card => (Card: card, Draw: DrawOf(card))).Where(star => star.Draw is not null)
-                .GroupBy(star => star.Draw!.ParamType).SelectMany(kind => kind.Select((star, i) => (star.Card, Round: i)))
-                .OrderBy(star => star.Round).Select(star => (MstCardEnum)star.Card.Id).ToArray();
+            var stars = MasterdataManager.All<MstCardRecord>()
+                .Select(card => (Card: card, Draw: DrawOf(card)))
+                .Where(star => star.Draw is not null)
+                .GroupBy(star => star.Draw!.ParamType)
+                .SelectMany(kind => kind.Select((star, i) => (star.Card, Round: i)))
+                .OrderBy(star => star.Round)
+                .Select(star => (MstCardEnum)star.Card.Id)
+                .ToArray();
             for (var i = 0; ; i = (i + 1) % stars.Length)
             {
                 GameCamera.DrawCamActEnable = i % 2 == 1;
@@ -87,7 +97,8 @@ internal static class DrawingPage
 
             bool IsReady()
             {
-                star = GameManager.Instance.UnitList.OfType<UnitDrawBase>().FirstOrDefault(unit => unit.Playertype == Me && unit.CardId == card);
+                star = GameManager.Instance.UnitList.OfType<UnitDrawBase>()
+                    .FirstOrDefault(unit => unit.Playertype == Me && unit.CardId == card);
                 return star.IsAlive() && star.IsStateToDraw() && star.DrawCtrl.IsAlive() && star.DrawCtrl.IsDrawGaugeOk();
             }
         }

@@ -113,8 +113,10 @@ internal static class EffectsPage
     private static Group MakeExplosion() => new(
         new Emitter
         {
-            Pictures = [Picture("Puff")], Bursts = [new(0, 18)], Duration = 1.6f, Source = Sources.Disc(0.5f, rise: 0.7f), Speed = (1.5f, 4.5f),
-            Drag = 4, Lifetime = (0.5f, 1), Size = (0.5f, 1), Colors = Gradient.Of(Color.Rgb(0xFFF3C4), Color.Rgb(0xFFB066), Color.Rgb(0xB9A6CC)),
+            Pictures = [Picture("Puff")], Bursts = [new(0, 18)], Duration = 1.6f,
+            Source = Sources.Disc(0.5f, rise: 0.7f), Speed = (1.5f, 4.5f),
+            Drag = 4, Lifetime = (0.5f, 1), Size = (0.5f, 1),
+            Colors = Gradient.Of(Color.Rgb(0xFFF3C4), Color.Rgb(0xFFB066), Color.Rgb(0xB9A6CC)),
             Transform = { LocalPosition = new(0, 0.7f, 0) },
         },
         new Emitter
@@ -125,7 +127,8 @@ internal static class EffectsPage
 
     private static Group MakeBubbles() => new(new Emitter
     {
-        Pictures = [Picture("Bubble")], Rate = 6, Source = Sources.Disc(0.7f), Gravity = -1.1f, Lifetime = (1.2f, 1.8f), Size = (0.2f, 0.55f),
+        Pictures = [Picture("Bubble")], Rate = 6, Source = Sources.Disc(0.7f),
+        Gravity = -1.1f, Lifetime = (1.2f, 1.8f), Size = (0.2f, 0.55f),
         Colors = Gradient.Of(Color.Rgb(0xD5F3FF), Color.Rgb(0xFFD6EC)),
     });
 
@@ -146,7 +149,8 @@ internal static class EffectsPage
         [
             new Emitter
             {
-                Pictures = [Picture("Glint")], IsLight = true, RateOverWay = 3, Source = Sources.Ball(0.15f), Speed = 0.3f, Lifetime = (0.4f, 0.8f),
+                Pictures = [Picture("Glint")], IsLight = true, RateOverWay = 3,
+                Source = Sources.Ball(0.15f), Speed = 0.3f, Lifetime = (0.4f, 0.8f),
                 Size = (0.2f, 0.4f), Colors = Gradient.Of(Color.Rgb(0xFFF6A8)),
             },
         ],
@@ -156,7 +160,10 @@ internal static class EffectsPage
     private static Group MakeBeam() => new(
         new Wave { Line = new() { Width = 0.34f, IsFlat = true, Colors = Gradient.Of(Color.Rgb(0x3A2154)) } },
         new Wave { Line = new() { Width = 0.24f, IsFlat = true, Colors = Gradient.Of(Color.Rgb(0x388CFF), Color.Rgb(0x9FDCFF)) } },
-        new Wave { Line = new() { Width = 0.08f, IsFlat = true, IsLight = true, Colors = Gradient.Of(Color.Clear with { A = 1 }, Color.White) } });
+        new Wave
+        {
+            Line = new() { Width = 0.08f, IsFlat = true, IsLight = true, Colors = Gradient.Of(Color.Clear with { A = 1 }, Color.White) },
+        });
 
     /// <summary>Stars around a head.</summary>
     private static Group MakeDizzy() => new(
@@ -172,13 +179,16 @@ internal static class EffectsPage
     private static Group MakeSplash() => new(
         new Emitter
         {
-            Pictures = [Picture("Drop")], Bursts = [new(0, 16)], Duration = 1.3f, Source = Sources.Cone(45, 0.3f), Speed = (3, 5), Gravity = 10,
-            Facing = Facing.Way, Lifetime = (0.6f, 0.9f), Size = (0.25f, 0.45f), Colors = Gradient.Of(Color.Rgb(0x7FD4FF), Color.Rgb(0xD5F3FF)),
+            Pictures = [Picture("Drop")], Bursts = [new(0, 16)], Duration = 1.3f,
+            Source = Sources.Cone(45, 0.3f), Speed = (3, 5), Gravity = 10,
+            Facing = Facing.Way, Lifetime = (0.6f, 0.9f), Size = (0.25f, 0.45f),
+            Colors = Gradient.Of(Color.Rgb(0x7FD4FF), Color.Rgb(0xD5F3FF)),
         },
         new Emitter
         {
             Pictures = [Picture("Ring")], IsLight = true, Facing = Facing.Ground, Bursts = [new(0, 1), new(0.15f, 1)], Duration = 1.3f,
-            Lifetime = 0.6f, Size = 2, Growth = Ease.Out, Colors = Gradient.Of(Color.Rgb(0x7FD4FF)), Transform = { LocalPosition = new(0, 0.05f, 0) },
+            Lifetime = 0.6f, Size = 2, Growth = Ease.Out, Colors = Gradient.Of(Color.Rgb(0x7FD4FF)),
+            Transform = { LocalPosition = new(0, 0.05f, 0) },
         });
 
     /// <summary>Something valuable lies there.</summary>
@@ -190,7 +200,8 @@ internal static class EffectsPage
         },
         new Emitter
         {
-            Pictures = [Picture("Glint")], IsLight = true, Rate = 7, Source = Sources.Ball(0.8f), Lifetime = (0.4f, 0.7f), Size = (0.3f, 0.7f),
+            Pictures = [Picture("Glint")], IsLight = true, Rate = 7,
+            Source = Sources.Ball(0.8f), Lifetime = (0.4f, 0.7f), Size = (0.3f, 0.7f),
             Colors = Gradient.Of(Color.Rgb(0xFFF6A8)), Transform = { LocalPosition = new(0, 0.8f, 0) },
         });
 

@@ -25,9 +25,9 @@ internal static class EmblemsPage
                 .. MasterdataManager.Get<MstLeagueIdRecord>().Records!.SelectMany(Emblem),
                 .. MasterdataManager.Get<MstItemRecord>().Records!.Select((item, i) =>
                     Put(SpriteManager.Instance.GetItemIcon(item), 30 + i * 76, 480, 64)),
-                .. Enumerable.Range(1, 4).Select(rarity => Put(SpriteManager.Instance.GetRarityIcon(rarity), 60, 510 + rarity * 40, 66, 40)),
-                .. Enumerable.Range(1, Boxes).Select(kind => Put(Assets.Get<Sprite>($"2D/Item/TreasureBox/TreasureBox{kind:00}_00"), 20 + kind * 118, 550, 116)),
-                .. Enumerable.Range(1, Boxes).Select(kind => Put(SpriteManager.Instance.ItemTreasure!.Find($"TreasureBox{kind:00}_00_03"), 46 + kind * 118, 660, 56)),
+                .. Enumerable.Range(1, 4)
+                    .Select(rarity => Put(SpriteManager.Instance.GetRarityIcon(rarity), 60, 510 + rarity * 40, 66, 40)),
+                .. Enumerable.Range(1, Boxes).SelectMany(Box),
             ],
         }.SceneObject;
     }
@@ -40,6 +40,13 @@ internal static class EmblemsPage
         yield return Put(Assets.Get<Sprite>($"2D/Emblem/Emblem_LeagueRank{_bases[place / 4]}_Base"), x, y, 96);
         yield return Put(Assets.Get<Sprite>(league.GetEmblemPath(96)), x, y, 96, color: color);
         yield return Put(Assets.Get<Sprite>(league.GetEmblemPath(44)), x + 28, y + 126, 44, color: color);
+    }
+
+    private static IEnumerable<Element> Box(int kind)
+    {
+        var name = $"TreasureBox{kind:00}_00";
+        yield return Put(Assets.Get<Sprite>($"2D/Item/TreasureBox/{name}"), 20 + kind * 118, 550, 116);
+        yield return Put(SpriteManager.Instance.ItemTreasure!.Find($"{name}_03"), 46 + kind * 118, 660, 56);
     }
 
     private static Image Put(Sprite? sprite, float x, float y, float width, float height = 0, Color? color = null) => new(sprite!)

@@ -51,7 +51,10 @@ internal static class EventsPage
     }
 
     private static void Open() => DialogManager.OpenModeless(
-        new Dialog.Element<SpecialMissionDialogMain>(MstMessageEnum.SpecialMission, () => new SpecialMissionDialogMain()) { ContentsInit = missions => missions.Init() });
+        new Dialog.Element<SpecialMissionDialogMain>(MstMessageEnum.SpecialMission, () => new SpecialMissionDialogMain())
+        {
+            ContentsInit = missions => missions.Init(),
+        });
 
     private static MissionSpButton MakeButton(MissionSpButton.Type type, bool isBatch)
     {
@@ -72,10 +75,19 @@ internal static class EventsPage
     /// <summary>All events are on, and in each there is one mission of every kind.</summary>
     private static MissionData[] MakeEvents()
     {
-        var missions = MasterdataManager.All<MstMissionRecord>().Where(mission => mission.Category == (int)MstMissionCategoryTypeEnum.Event).ToArray();
+        var missions = MasterdataManager.All<MstMissionRecord>()
+            .Where(mission => mission.Category == (int)MstMissionCategoryTypeEnum.Event).ToArray();
+        var now = TimeUtil.ServerTime.UtcDateTime;
         foreach (var mission in missions)
-            (mission.StartTime, mission.EndTime) = (TimeUtil.ServerTime.UtcDateTime.AddDays(-1), TimeUtil.ServerTime.UtcDateTime.AddDays(5));
-        return [.. missions.Select((mission, index) => Make(mission, (index % 6) switch { 1 => MissionClearStatus.Clear, 2 => MissionClearStatus.Gotreward, _ => MissionClearStatus.Inprogress }))];
+            (mission.StartTime, mission.EndTime) = (now.AddDays(-1), now.AddDays(5));
+        return [.. missions.Select((mission, index) => Make(mission, StatusOf(index % 6)))];
+
+        static MissionClearStatus StatusOf(int place) => place switch
+        {
+            1 => MissionClearStatus.Clear,
+            2 => MissionClearStatus.Gotreward,
+            _ => MissionClearStatus.Inprogress,
+        };
     }
 
     private static TearOffData MakeSheet() => new()
@@ -83,22 +95,33 @@ internal static class EventsPage
         TearOffId = 1, Days = 2, LimitDateTime = TimeUtil.ServerTime.AddDays(12), CompletedCount = 1,
         MissionDatas =
         [
-            .. MasterdataManager.All<MstTearoffMissionRecord>().Select(row => MasterdataManager.Get<MstMissionRecord>(row.MissionId)!) // the rows name each other
-                .Select((mission, index) => Make(mission, index switch { 0 => MissionClearStatus.Gotreward, 1 => MissionClearStatus.Clear, _ => MissionClearStatus.Inprogress })),
+            .. MasterdataManager.All<MstTearoffMissionRecord>()
+                .Select(row => MasterdataManager.Get<MstMissionRecord>(row.MissionId)!) // the tables have it
+                .Select((mission, index) => Make(mission, index switch
+                {
+                    0 => MissionClearStatus.Gotreward,
+                    1 => MissionClearStatus.Clear,
+                    _ => MissionClearStatus.Inprogress,
+                })),
         ],
     };
 
     private static MissionData Make(MstMissionRecord mission, MissionClearStatus status) => new()
     {
-        MissionId = mission.Id, Status = (int)status, Cnt = status == MissionClearStatus.Inprogress ? mission.ClearVal / 3 : mission.ClearVal,
+        MissionId = mission.Id, Status = (int)status,
+        Cnt = status == MissionClearStatus.Inprogress ? mission.ClearVal / 3 : mission.ClearVal,
     };
 
     /// <summary>Goals of every level and in every state.</summary>
     private static IEnumerable<NicePlayData> MakeNicePlays() =>
-        MasterdataManager.All<MstNiceplayRecord>().GroupBy(row => row.CardId).Select((ladder, index) => (Row: ladder.ElementAt(index % ladder.Count()), State: (NicePlayRewardState)(1 + index % 3)))
-            .Select(goal => new NicePlayData
-            {
-                CardId = goal.Row.CardId, NicePlayIndex = (byte)goal.Row.SettingNum, NicePlayLevel = (byte)goal.Row.Level, State = goal.State,
-                CrntCount = goal.State == NicePlayRewardState.Challenging ? goal.Row.MissionAchievementNum / 2 : goal.Row.MissionAchievementNum,
-            });
+        MasterdataManager.All<MstNiceplayRecord>()
+            .GroupBy(row => row.CardId)
+            .Select((ladder, index) => Make(
+                ladder.ElementAt(index % ladder.Count()), (NicePlayRewardState)(1 + index % 3)));
+
+    private static NicePlayData Make(MstNiceplayRecord goal, NicePlayRewardState state) => new()
+    {
+        CardId = goal.CardId, NicePlayIndex = (byte)goal.SettingNum, NicePlayLevel = (byte)goal.Level, State = state,
+        CrntCount = goal.MissionAchievementNum / (state == NicePlayRewardState.Challenging ? 2 : 1),
+    };
 }

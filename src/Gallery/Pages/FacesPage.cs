@@ -20,7 +20,9 @@ internal static class FacesPage
             Children =
             [
                 new Image(Color.Rgb(0x9FDC7C)) { Stretch = 0 },
-                .. MasterdataManager.Get<MstCardRecord>().Records!.Where(card => !card.IsTower() && card.ImageName is not null).SelectMany(Faces),
+                .. MasterdataManager.Get<MstCardRecord>().Records!
+                    .Where(card => !card.IsTower() && card.ImageName is not null)
+                    .SelectMany(Faces),
             ],
         }.SceneObject;
     }

@@ -34,7 +34,10 @@ internal static class GameEffectsPage
         yield return ("Areas",
         [
             .. bullets.Select(bullet => bullet.HitEffect), .. tables.Get<MstAreaCircleTypeRecord>().Select(area => area.Effect),
-            .. sizes.SelectMany(size => new[] { size.AppearTemplate, size.ExplosionTemplate, size.ExplosionRushTemplate, size.ExplosionTowerTemplate }),
+            .. sizes.SelectMany(size => new[]
+            {
+                size.AppearTemplate, size.ExplosionTemplate, size.ExplosionRushTemplate, size.ExplosionTowerTemplate,
+            }),
             .. _others,
         ]);
     }
@@ -66,7 +69,8 @@ internal static class GameEffectsPage
     {
         private const float Seconds = 2;
 
-        private readonly bool _flies = name.Contains("Bullet", StringComparison.OrdinalIgnoreCase) && !name.Contains("Hit", StringComparison.Ordinal)
+        private readonly bool _flies = name.Contains("Bullet", StringComparison.OrdinalIgnoreCase)
+            && !name.Contains("Hit", StringComparison.Ordinal)
             && !name.Contains("AREA", StringComparison.Ordinal);
 
         private SceneObject? _effect;
@@ -90,7 +94,10 @@ internal static class GameEffectsPage
             _effect.IfAlive()?.Destroy();
             _effect = Assets.Get<SceneTemplate>(EffectBook.Path + name).Create(SceneObject);
             foreach (var line in _effect.GetAllBelow<LineRenderer>())
-                line.SetPoints([.. Enumerable.Range(-10, 20).Select(i => Transform.Position + new Vector3(i * 0.1f, 0.1f, MathF.Sin(i * 0.3f)))]);
+            {
+                line.SetPoints([.. Enumerable.Range(-10, 20)
+                    .Select(i => Transform.Position + new Vector3(i * 0.1f, 0.1f, MathF.Sin(i * 0.3f)))]);
+            }
             _due = Time.Now + (_flies ? double.PositiveInfinity : Seconds);
         }
     }

@@ -64,7 +64,8 @@ internal static class GiftsPage
         var (type, id, count, reason) = _presents[number % _presents.Length];
         return new()
         {
-            PresentId = number, ItemTypeId = (long)type, ItemId = id, ItemCount = count, MessageId = (long)reason, ExpirationDate = new(2027, 4, 1, 19, 30, 0, default),
+            PresentId = number, ItemTypeId = (long)type, ItemId = id, ItemCount = count, MessageId = (long)reason,
+            ExpirationDate = new(2027, 4, 1, 19, 30, 0, default),
         };
     }
 }

@@ -13,14 +13,19 @@ namespace Qel.Game;
 /// <summary>What goes with a growing collection: mastery, cards that a league unlocks, books of packs, and notices about limits.</summary>
 internal static class GrowthPage
 {
-    private static readonly (MstCardEnum Card, int Points)[] _mastered = [(MstCardEnum.MOUSE, 0), (MstCardEnum.KNIGHTWHITE, 65), (MstCardEnum.ALICE, 140), (MstCardEnum.CENDRILLON, 830)];
+    private static readonly (MstCardEnum Card, int Points)[] _mastered =
+    [
+        (MstCardEnum.MOUSE, 0), (MstCardEnum.KNIGHTWHITE, 65), (MstCardEnum.ALICE, 140), (MstCardEnum.CENDRILLON, 830),
+    ];
 
     public static readonly (string Name, Action Open)[] Windows =
     [
         ("Unlocked", () => Open(ShowUnlocked())),
-        ("Sold", () => Open(ItemOverLimitDialog.ItemAutoSaleDialog())), ("Sold keys", () => Open(ItemOverLimitDialog.ItemAutoSaleDialog(MstItemEnum.OPENTICKET))),
+        ("Sold", () => Open(ItemOverLimitDialog.ItemAutoSaleDialog())),
+        ("Sold keys", () => Open(ItemOverLimitDialog.ItemAutoSaleDialog(MstItemEnum.OPENTICKET))),
         ("Limit", () => Open(ItemOverLimitDialog.ItemLimitOverWarningDialog(callback: null))),
-        ("Too many", () => Open(ItemOverLimitDialog.ShowItemOverUpperLimitDialog([(long)MstItemEnum.OPENTICKET, (long)MstItemEnum.TOWERSTONE]))),
+        ("Too many", () => Open(ItemOverLimitDialog.ShowItemOverUpperLimitDialog(
+            [(long)MstItemEnum.OPENTICKET, (long)MstItemEnum.TOWERSTONE]))),
         ("Full", () => Open(ItemOverLimitDialog.ShowItemReachUpperLimitDialog([(long)MstItemEnum.OPENTICKET]))),
     ];
 
@@ -30,7 +35,11 @@ internal static class GrowthPage
         DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
         DataManager.Instance.User.MasteryData = new()
         {
-            TodaysRemainCnt = 3, CardMasteryDatas = [.. _mastered.Select(card => new CardMastery { CardId = (long)card.Card, MasteryLevel = 2, TotalMasteryPoint = card.Points })],
+            TodaysRemainCnt = 3,
+            CardMasteryDatas = [.. _mastered.Select(card => new CardMastery
+            {
+                CardId = (long)card.Card, MasteryLevel = 2, TotalMasteryPoint = card.Points,
+            })],
         };
         yield return Toolkit.MakeHome(new HomeDialogManager());
         var daily = new MasteryDailyNumUI();
@@ -43,7 +52,12 @@ internal static class GrowthPage
             [
                 new Row { Gap = 24, Align = Align.Center, Children = [.. _mastered.Select(card => Mastery((long)card.Card)), daily] },
                 new Row { Gap = 24, Children = [.. Enum.GetValues<EnumCardPackState>().Select(Book)] },
-                new Row { Gap = 8, Children = [.. new[] { ("New level", (Action)ShowLevel) }.Concat(Windows).Select(window => new OvButton(window.Item1, ButtonLook.Sky, window.Item2) { Width = 164 })] },
+                new Row
+                {
+                    Gap = 8,
+                    Children = [.. new[] { ("New level", (Action)ShowLevel) }.Concat(Windows)
+                        .Select(window => new OvButton(window.Item1, ButtonLook.Sky, window.Item2) { Width = 164 })],
+                },
             ],
         });
     }
@@ -70,7 +84,8 @@ internal static class GrowthPage
     private static IEnumerator ShowUnlocked()
     {
         List<long> cards = [50003, (long)MstCardEnum.MOUSE, (long)MstCardEnum.ALICE, (long)MstCardEnum.DRAGON];
-        return DialogManager.OpenModal(new Dialog.Element<CardUnlockDialog>(MstMessageEnum.LeagueCardUnlock, () => new CardUnlockDialog(cards.Count))
+        return DialogManager.OpenModal(new Dialog.Element<CardUnlockDialog>(
+            MstMessageEnum.LeagueCardUnlock, () => new CardUnlockDialog(cards.Count))
         {
             ContentsInit = contents => contents.Initialize(cards),
         }.Ok());

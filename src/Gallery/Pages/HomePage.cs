@@ -23,7 +23,8 @@ internal static class HomePage
     /// <param name="packs">What he can still win that day.</param>
     /// <param name="hasModels">Else there is a picture behind the page.</param>
     /// <param name="news">What is shown as soon as home stands.</param>
-    private static IEnumerable<SceneObject> Build(int league, long points, int packs = 2, bool hasModels = true, Func<IEnumerator>? news = null)
+    private static IEnumerable<SceneObject> Build(
+        int league, long points, int packs = 2, bool hasModels = true, Func<IEnumerator>? news = null)
     {
         Toolkit.Start();
         GameSetting.EnableStadiumModel = hasModels;
@@ -40,12 +41,14 @@ internal static class HomePage
 
         private IEnumerator Come()
         {
-            HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League); // others may have left home elsewhere
+            HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League); // it may have been left elsewhere
             yield return HomeMultiSceneManager.Instance.LoadScene();
             CardPackListManager.Instance.BoostChangeNum();
             CardPackListManager.Instance.BoostEntry();
-            yield return LeagueManager.Instance.MoveTower(UserDataSingleton.Instance.userData.Point, 0.01f); // as soon as it stands
-            Components.Find<LeagueRankingManager>()!.TakeRanking(RankingTowerPage.MakeRanking(UserDataSingleton.Instance.userData.Point)); // the page has it
+            var player = UserDataSingleton.Instance.userData;
+            yield return LeagueManager.Instance.MoveTower(player.Point, 0.01f);
+            var tower = Components.Find<LeagueRankingManager>()!; // the page has it
+            tower.TakeRanking(RankingTowerPage.MakeRanking(player.Point));
             if (news is not null)
                 yield return news();
         }

@@ -22,13 +22,17 @@ internal static class HudModesPage
         new("HudWatchingDouble", () => Build(GAME_MODE.Watching, BATTLE_MODE.Battle_2vs2)),
     ];
 
-    private static IEnumerable<SceneObject> Build(GAME_MODE gameMode, BATTLE_MODE battleMode, PlayerType viewer = PlayerType.PType_Home01, bool isHelper = false)
+    private static IEnumerable<SceneObject> Build(
+        GAME_MODE gameMode, BATTLE_MODE battleMode, PlayerType viewer = PlayerType.PType_Home01, bool isHelper = false)
     {
         var page = HudPage.Build();
         // Replays may be watched from anywhere.
         GameSetting.BattleView = gameMode == GAME_MODE.Replay ? GameSetting.BattleViewMode.Popup : GameSetting.BattleViewMode.Default;
         // The views differ; the battle itself is one against one.
-        SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = new Staged(battleMode, viewer) { GameMode = gameMode, IsHelper = isHelper } });
+        SequenceManager.Instance.SetTemporaryObject(new BattleBridge
+        {
+            ServerMediator = new Staged(battleMode, viewer) { GameMode = gameMode, IsHelper = isHelper },
+        });
         return gameMode == GAME_MODE.Normal ? page : [.. page, new Audience(gameMode).SceneObject];
     }
 
@@ -71,7 +75,14 @@ internal static class HudModesPage
         public override UserData? GetPlayerData(PlayerType player)
         {
             var data = base.GetPlayerData(player)?.DisplayData;
-            return new() { DisplayData = new() { UserName = _names[(int)player], IconId = data?.IconId ?? 0, Level = 7 + (int)player, LeagueId = data?.LeagueId ?? 0 } };
+            return new()
+            {
+                DisplayData = new()
+                {
+                    UserName = _names[(int)player], IconId = data?.IconId ?? 0,
+                    Level = 7 + (int)player, LeagueId = data?.LeagueId ?? 0,
+                },
+            };
         }
 
         public override IReadOnlyList<CardData> GetCardList(PlayerType player) => base.GetCardList(FirstOf(player));

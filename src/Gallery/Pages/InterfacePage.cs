@@ -82,7 +82,9 @@ internal static class InterfacePage
             image.SetNativeSize();
         else
             (image.Width, image.Height) = (width, height);
-        (image.Rect.AnchorMin, image.Rect.AnchorMax, image.Rect.Pivot) = (Vector2.UnitY, Vector2.UnitY, Vector2.UnitY);
+        image.Rect.AnchorMin = Vector2.UnitY;
+        image.Rect.AnchorMax = Vector2.UnitY;
+        image.Rect.Pivot = Vector2.UnitY;
         image.Rect.AnchoredPosition = new Vector2(x, -y);
         return image;
     }

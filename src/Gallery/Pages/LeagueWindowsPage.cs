@@ -22,14 +22,18 @@ internal static class LeagueWindowsPage
     public static readonly (string Name, Action Open)[] Windows =
     [
         ("League", () => Open<LeagueInfoDialog>(MstMessageEnum.MastersLeagueTitle, () => new LeagueInfoDialog(), window => window.Init())),
-        ("New maps", () => HomeDataManager.Instance.StartRoutine(LeagueManager.ShowLeagueMapChangeDialog(3, LeagueInfoDialog.GetMapIDList(3, 1)))),
+        ("New maps", () => HomeDataManager.Instance.StartRoutine(LeagueManager.ShowLeagueMapChangeDialog(
+            3, LeagueInfoDialog.GetMapIDList(3, 1)))),
         ("Ranking", () => ShowRanking([Rank(1), Rank(30), null])),
         ("No place", () => ShowRanking([Rank(1), new(), null])),
         ("Far below", () => ShowRanking([Rank(1), Rank(9_990), null])),
         ("Best of a season", () => Open<PastRanking>(MstMessageEnum.Opt_Ranking, () => new PastRanking(), _ => { })),
         ("News", () => ShowNews(pages: 1, link: true)), ("Help to read", () => ShowNews(pages: 3, link: false)),
         ("Lesson", () => ShowLesson(1)), ("Last lesson", () => ShowLesson(10)),
-        ("Lesson help", () => TutorialManager.ShowPicture(Sample.Of("レッスン", "Lesson"), Enumerable.Range(1, Lessons).Select(number => $"Tutorial_Gym_{number:00}"), func: null)),
+        ("Lesson help", () => TutorialManager.ShowPicture(
+            Sample.Of("レッスン", "Lesson"),
+            Enumerable.Range(1, Lessons).Select(number => $"Tutorial_Gym_{number:00}"),
+            func: null)),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -40,7 +44,9 @@ internal static class LeagueWindowsPage
         var home = Toolkit.MakeHome(new HomeDialogManager());
         var wheel = new RankingViewManager
         {
-            OtherTemplate = new Template<RankingRank>(() => new RankingRank()), PlayrTemplate = new Template<RankingRank>(() => new RankingRank()), Tan = 0.3f, Width = 300, Height = 480,
+            OtherTemplate = new Template<RankingRank>(() => new RankingRank()),
+            PlayrTemplate = new Template<RankingRank>(() => new RankingRank()),
+            Tan = 0.3f, Width = 300, Height = 480,
         };
         wheel.Init(5, 0, (row, index) => row.Get<RankingRank>()!.Initialize(index == 0 ? 1 : index * 33));
         return
@@ -78,7 +84,9 @@ internal static class LeagueWindowsPage
     {
         ImagePath = [.. Enumerable.Repeat("2D/Banner/Event/News_Season", pages)], Title = Words.Of("お知らせ"),
         TitleSub = Sample.Of("ほたるの季節", "Season of Fireflies"),
-        OkText = Message.Get(link ? MstMessageEnum.Detail : MstMessageEnum.Close), CancelText = link ? Message.Get(MstMessageEnum.Close) : null, ForceRead = pages > 1,
+        OkText = Message.Get(link ? MstMessageEnum.Detail : MstMessageEnum.Close),
+        CancelText = link ? Message.Get(MstMessageEnum.Close) : null,
+        ForceRead = pages > 1,
     });
 
     /// <summary>The player is the eleventh of them.</summary>
@@ -88,14 +96,18 @@ internal static class LeagueWindowsPage
         return new()
         {
             SeasonId = OptionDialogRanking.GetCurrentSeasonId(),
-            RankingOrders = [.. players.Select((player, index) => new RankingOrder { Order = first + index, UserId = player.UserId, Score = player.Point })],
+            RankingOrders = [.. players.Select((player, index) => new RankingOrder
+            {
+                Order = first + index, UserId = player.UserId, Score = player.Point,
+            })],
             DisplayDataCaches = [.. players.Select(Records.PackPlain)],
         };
     }
 
     private static DisplayData MakePlayer(int index) => new()
     {
-        UserId = index == 10 ? UserDataSingleton.Instance.userData.UserId : 1000 + index, UserName = _names[index % _names.Length], Level = 30 - index / 5,
+        UserId = index == 10 ? UserDataSingleton.Instance.userData.UserId : 1000 + index,
+        UserName = _names[index % _names.Length], Level = 30 - index / 5,
         LeagueId = 16 - index / 8, Point = 3200 - 20 * index, LeagueRankingDispWinCnt = 220 - 2 * index, IconId = 2 + index % 7,
         TitleId = index % 3 == 0 ? 61 + index % 4 : 0, TitleCount = 1 + index % 7, TeamId = index % 2, TeamEmblemId = 3, TeamName = "ねぼすけ団",
     };
@@ -115,7 +127,9 @@ internal static class LeagueWindowsPage
                     new EndlessGrid<RankingContents>(() => new RankingContents(hasDeck: true), (row, index) => row.Init(
                         new()
                         {
-                            RankingOrder = new() { Order = index + 1, Score = 3200 - 20 * index }, Info = MakePlayer(index), RankerData = new() { LastDeckData = deck },
+                            RankingOrder = new() { Order = index + 1, Score = 3200 - 20 * index },
+                            Info = MakePlayer(index),
+                            RankerData = new() { LastDeckData = deck },
                         },
                         isOld: true))
                     {

@@ -11,7 +11,8 @@ internal static class LevelUpPage
 {
     private static readonly (string Name, long Card, int Level)[] _cards =
     [
-        ("Card", (long)MstCardEnum.ALICE, 5), ("Flying card", (long)MstCardEnum.DRAGON, 2), ("Highest level", (long)MstCardEnum.TRUMPSWORD, 20), ("Tower", 50002, 4),
+        ("Card", (long)MstCardEnum.ALICE, 5), ("Flying card", (long)MstCardEnum.DRAGON, 2),
+        ("Highest level", (long)MstCardEnum.TRUMPSWORD, 20), ("Tower", 50002, 4),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -25,7 +26,10 @@ internal static class LevelUpPage
             Stretch = 24, Gap = 16, Pack = Align.Center, Align = Align.Center,
             Children =
             [
-                .. _cards.Select(example => new OvButton(example.Name, ButtonLook.Sky, () => Celebrate(example.Card, example.Level)) { Width = 210 }),
+                .. _cards.Select(example => new OvButton(example.Name, ButtonLook.Sky, () => Celebrate(example.Card, example.Level))
+                {
+                    Width = 210,
+                }),
                 new OvButton("Player", ButtonLook.Gold, () => SpecialPerformanceManager.Instance.PlayerLvUpPerformance(0)) { Width = 210 },
             ],
         });

@@ -18,7 +18,10 @@ internal static class MatchingPage
     {
         Toolkit.Start();
         // Wins bring more gold for two days.
-        var boost = new MstLeagueBattleRewardBaseRecord { Id = 9, WinGold = 50, WinGoldPerDay = 500, End = TimeUtil.ServerTime.UtcDateTime.AddDays(2) };
+        var boost = new MstLeagueBattleRewardBaseRecord
+        {
+            Id = 9, WinGold = 50, WinGoldPerDay = 500, End = TimeUtil.ServerTime.UtcDateTime.AddDays(2),
+        };
         var tables = MasterTables.Load();
         MasterdataManager.Fill(type => type == boost.GetType() ? [boost] : tables.Get(type));
         var start = new LeagueBattleStart(static () => false) { Anchor = Anchor.LowerRight, X = -40 };

@@ -15,8 +15,12 @@ internal static class MissionsPage
     public static readonly (string Name, Action Open)[] Windows =
     [
         ("Missions", () => Open(MstMessageEnum.Mission, () => new MissionDialogMain())),
-        ("All at once", () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Mission, () => new MissionDialogGet([.. Missions(MstMissionCategoryTypeEnum.Normal).Select(mission => mission.Id)])).Ok())),
-        ("Deck", () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Mission, () => new MissionDialogCard(MasterdataManager.All<MstMissionDeckConditionRecord>()[0])))),
+        ("All at once", () => DialogManager.OpenModeless(new Dialog.Element(
+            MstMessageEnum.Mission,
+            () => new MissionDialogGet([.. Missions(MstMissionCategoryTypeEnum.Normal).Select(mission => mission.Id)])).Ok())),
+        ("Deck", () => DialogManager.OpenModeless(new Dialog.Element(
+            MstMessageEnum.Mission,
+            () => new MissionDialogCard(MasterdataManager.All<MstMissionDeckConditionRecord>()[0])))),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -26,8 +30,15 @@ internal static class MissionsPage
         var home = Toolkit.MakeHome(new HomeDialogManager());
         return
         [
-            home, MissionSamples.Make(new() { MissionDataList = [.. Missions(MstMissionCategoryTypeEnum.Normal).Where(mission => mission.Id % 10 == 1).Select(Describe)] }),
-            Toolkit.MakePage("Missions", new Board(Message.Get(MstMessageEnum.Mission)) { Width = 640, Height = 400, Page = Toolkit.MakeOpeners(2, Windows) }),
+            home,
+            MissionSamples.Make(new()
+            {
+                MissionDataList = [.. Missions(MstMissionCategoryTypeEnum.Normal).Where(mission => mission.Id % 10 == 1).Select(Describe)],
+            }),
+            Toolkit.MakePage("Missions", new Board(Message.Get(MstMessageEnum.Mission))
+            {
+                Width = 640, Height = 400, Page = Toolkit.MakeOpeners(2, Windows),
+            }),
         ];
     }
 

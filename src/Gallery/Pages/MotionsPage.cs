@@ -69,7 +69,11 @@ internal static class MotionsPage
         Children =
         [
             new Image(picture) { Width = 64, Height = 64, Y = 16, With = [new ClipPlayer { Clips = [motion] }] },
-            new Label(name) { Font = _name, Width = 92, Y = 14, Anchor = Anchor.LowerCenter, Alignment = Anchor.MiddleCenter, Wraps = true },
+            new Label(name)
+            {
+                Font = _name, Width = 92, Y = 14, Anchor = Anchor.LowerCenter,
+                Alignment = Anchor.MiddleCenter, Wraps = true,
+            },
         ],
     };
 }

@@ -20,13 +20,16 @@ internal sealed class NewsPage : IAssetSource
             return null;
 
         using var reader = new StreamReader(page);
-        // Here they have no server's root above them.
-        return reader.ReadToEnd().Replace("/web/support/Ja/", "", StringComparison.Ordinal).Replace("/web/support/En/", "", StringComparison.Ordinal);
+        // Links between the pages begin at the server's root, which is missing here.
+        return reader.ReadToEnd()
+            .Replace("/web/support/Ja/", "", StringComparison.Ordinal)
+            .Replace("/web/support/En/", "", StringComparison.Ordinal);
     }
 
     private static void Open(string page)
     {
         var language = GameSetting.Lang == Shared.Constants.Common.LanguageType.Japanese ? "Ja" : "En";
-        WebViewManager.Instance.StartRoutine(WebViewManager.Instance.Open($"{WebPages.Local}support/{language}/{page}.html", toggleEnable: true, toggleOn: false));
+        WebViewManager.Instance.StartRoutine(WebViewManager.Instance.Open(
+            $"{WebPages.Local}support/{language}/{page}.html", toggleEnable: true, toggleOn: false));
     }
 }

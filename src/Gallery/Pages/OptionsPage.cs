@@ -7,17 +7,22 @@ using Qel.Shared.Master;
 
 namespace Qel.Game;
 
-/// <summary>The options, with what opens from them without a server, and the question for a word to something that is shown to the team.</summary>
+/// <summary>
+/// The options, with what opens from them without a server, and the question for a word to something that is shown to
+/// the team.
+/// </summary>
 internal static class OptionsPage
 {
     public static readonly (string Name, Action Open)[] Windows =
     [
         ("Options", () => HomeDialogManager.Instance.ShowOptionDialog()),
-        ("Battle log", () => Open(MstMessageEnum.Opt_PlayInfomation, () => new OptionDialogHistory(Enumerable.Range(1, 30).Select(WatchingPage.MakeReplay)))),
+        ("Battle log", () => Open(
+            MstMessageEnum.Opt_PlayInfomation,
+            () => new OptionDialogHistory(Enumerable.Range(1, 30).Select(WatchingPage.MakeReplay)))),
         ("Items", () => Open(MstMessageEnum.Opt_ItemList, () => new OptionDialogInventory())),
         ("Contact", () => Open(MstMessageEnum.Inquiry, () => new OptionDialogInquiry())),
         ("Share a replay", () => DialogManager.OpenModeless(OptionDialogReplayShare.Ask(WatchingPage.MakeReplay(1)))),
-        ("Share a deck", () => DialogManager.OpenModeless(OptionDialogReplayShare.Ask(DataManager.Instance.User!.Deckes![0]))), // the page has made them
+        ("Share a deck", ShareDeck),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -33,5 +38,12 @@ internal static class OptionsPage
         ];
     }
 
-    private static void Open(MstMessageEnum title, Func<DialogContents> make) => DialogManager.OpenModeless(new Dialog.Element(title, make));
+    private static void ShareDeck()
+    {
+        var decks = DataManager.Instance.User!.Deckes!; // new players have some
+        DialogManager.OpenModeless(OptionDialogReplayShare.Ask(decks[0]));
+    }
+
+    private static void Open(MstMessageEnum title, Func<DialogContents> make) =>
+        DialogManager.OpenModeless(new Dialog.Element(title, make));
 }

@@ -20,7 +20,8 @@ internal static class PackSamples
 
     private static ItemDataModel[] Keys =>
     [
-        new() { ItemId = (int)MstItemEnum.OPENTICKET, ItemCount = 2 }, new() { ItemId = (int)MstItemEnum.OPENTICKET_SILVER, ItemCount = 100 },
+        new() { ItemId = (int)MstItemEnum.OPENTICKET, ItemCount = 2 },
+        new() { ItemId = (int)MstItemEnum.OPENTICKET_SILVER, ItemCount = 100 },
         new() { ItemId = (int)MstItemEnum.FREECRYSTAL, ItemCount = 30 },
     ];
 
@@ -38,13 +39,21 @@ internal static class PackSamples
     public static CardPackMstData Describe(long pack, long minutes = 0) => new()
     {
         PackId = pack, LeagueId = 5, SettingOpenMinutes = minutes,
-        InnerItems = [new() { ItemId = (long)MstItemEnum.GOLD, MinCount = 120, MaxCount = 180 }, new() { ItemId = (long)MstItemEnum.TOWERSTONE, MinCount = 2, MaxCount = 2 }],
-        LotteryRarityCardCount = [.. Enumerable.Range(1, 4).Select(rarity => new LotteryRarityCardCount { Rarity = rarity, Min = 12 / rarity, Max = 16 / rarity })],
+        InnerItems =
+        [
+            new() { ItemId = (long)MstItemEnum.GOLD, MinCount = 120, MaxCount = 180 },
+            new() { ItemId = (long)MstItemEnum.TOWERSTONE, MinCount = 2, MaxCount = 2 },
+        ],
+        LotteryRarityCardCount = [.. Enumerable.Range(1, 4)
+            .Select(rarity => new LotteryRarityCardCount { Rarity = rarity, Min = 12 / rarity, Max = 16 / rarity })],
         ChoiceCardCounts = [new() { Rarity = 3, Count = 3 }, new() { Rarity = 4, Count = 1 }],
     };
 
-    private static CardPackDataModel Make(int slot, long pack, EnumCardPackState state, long minutes, int left = 0, int boosted = -1) => new()
-    {
-        SlotId = slot, State = state, OpenMinutes = boosted, CanOpenDatetime = TimeUtil.ServerTime.AddMinutes(left), MstData = Describe(pack, minutes),
-    };
+    private static CardPackDataModel Make(
+        int slot, long pack, EnumCardPackState state, long minutes, int left = 0, int boosted = -1) => new()
+        {
+            SlotId = slot, State = state, OpenMinutes = boosted,
+            CanOpenDatetime = TimeUtil.ServerTime.AddMinutes(left),
+            MstData = Describe(pack, minutes),
+        };
 }

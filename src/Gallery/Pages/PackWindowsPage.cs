@@ -18,7 +18,9 @@ internal static class PackWindowsPage
         ("Choice of five", () => CardPackDialog.Open(contents => contents.Init(PackSamples.Describe(12)))),
         ("One win to go", () => CardPackDialog.Open(contents => contents.InitBonusCounter(PackSamples.Describe(1), 2))),
         ("Three wins", () => CardPackDialog.Open(contents => contents.InitBonusCounter(PackSamples.Describe(2), 3))),
-        ("Trophy", () => CardPackDialog.Open(contents => contents.Init(new MstTrophyRecord { DisplayName = "どんぐり", TrophyRankId = 1, Rarity = 2, Point = 100 }, PackSamples.Describe(4), 60))),
+        ("Trophy", () => CardPackDialog.Open(contents => contents.Init(
+            new MstTrophyRecord { DisplayName = "どんぐり", TrophyRankId = 1, Rarity = 2, Point = 100 },
+            PackSamples.Describe(4), 60))),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -62,7 +64,9 @@ internal static class PackWindowsPage
         var picture = new Image { Width = 90, Height = 104, Enabled = false };
         if (materials.GetMaterial(index).IfAlive() is { } material)
             picture.Material = material;
-        SpriteManager.GetCardIcon(MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE)!, sprite => (picture.Sprite, picture.Enabled) = (sprite, true));
+        SpriteManager.GetCardIcon(
+            MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE)!,
+            sprite => (picture.Sprite, picture.Enabled) = (sprite, true));
         return picture;
     }
 

@@ -22,8 +22,12 @@ internal static class RankingTowerPage
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(5);
         DataManager.Instance.User.DisplayData!.Point = Start; // players have one
-        var next = MasterdataManager.All<MstMissionRecord>().First(mission => mission.ClearType == (long)MstMissionClearTypeEnum.LeaguePoints && mission.ClearVal > Start);
-        yield return MissionSamples.Make(new() { MissionDataList = [new() { MissionId = next.Id, Status = (int)MissionClearStatus.Inprogress }] });
+        var next = MasterdataManager.All<MstMissionRecord>()
+            .First(mission => mission.ClearType == (long)MstMissionClearTypeEnum.LeaguePoints && mission.ClearVal > Start);
+        yield return MissionSamples.Make(new()
+        {
+            MissionDataList = [new() { MissionId = next.Id, Status = (int)MissionClearStatus.Inprogress }],
+        });
         yield return Toolkit.MakeHome(new HomeDialogManager(), new ProtocolHome());
         var tower = new LeagueRankingManager { Anchor = Anchor.MiddleLeft, X = 160, CurrentLeagueID = 5 };
         yield return Toolkit.MakePage("RankingTower", tower, new Column
@@ -31,21 +35,31 @@ internal static class RankingTowerPage
             Anchor = Anchor.MiddleRight, X = -140, Width = 300, Gap = 16, Align = Align.Stretch,
             Children =
             [
-                .. new[] { ("Win", 30), ("Overtake", 70), ("Far", 400), ("Lose", -20) }
-                    .Select(each => new OvButton(each.Item1, ButtonLook.Sky, () => tower.StartRoutine(tower.MoveTower(tower.CurrentPoint + each.Item2, 1, performance: true))) { Height = 64 }),
+                Move("Win", 30), Move("Overtake", 70), Move("Far", 400), Move("Lose", -20),
             ],
         });
         yield return new SceneObject("Begin") { With = [new Beginning(tower)] };
+
+        OvButton Move(string name, int points) => new(name, ButtonLook.Sky, () => Climb(points)) { Height = 64 };
+
+        void Climb(int points) =>
+            tower.StartRoutine(tower.MoveTower(tower.CurrentPoint + points, 1, performance: true));
     }
 
     /// <summary>Other players around so many points.</summary>
     public static ProtocolCmdAppLeagueGetRankingDataResponse MakeRanking(long points)
     {
         var players = new[] { 260, 110, 64, 38, -24, -70, -150 }
-            .Select((ahead, i) => new DisplayData { UserId = 70001 + i, Point = Math.Max(0, points + ahead), IconId = 2 + i, UserName = $"Player {i + 1}" }).ToArray();
+            .Select((ahead, i) => new DisplayData
+            {
+                UserId = 70001 + i, Point = Math.Max(0, points + ahead), IconId = 2 + i, UserName = $"Player {i + 1}",
+            }).ToArray();
         return new()
         {
-            RankingOrders = [.. players.Select((player, i) => new RankingOrder { Order = i + 1, UserId = player.UserId, Score = player.Point })],
+            RankingOrders = [.. players.Select((player, i) => new RankingOrder
+            {
+                Order = i + 1, UserId = player.UserId, Score = player.Point,
+            })],
             DisplayDataCaches = [.. players.Select(Records.PackPlain)],
         };
     }

@@ -10,11 +10,17 @@ namespace Qel.Game;
 /// <summary>The result screen as each kind of battle ends with it.</summary>
 internal static class ResultPages
 {
-    private static readonly DebugResultUserData _hina = new() { UserName = "ヒナ", LeagueId = 7, TeamName = "もりの子", BreakTowerCount = 2, WinCount = 3 };
+    private static readonly DebugResultUserData _hina = new()
+    {
+        UserName = "ヒナ", LeagueId = 7, TeamName = "もりの子", BreakTowerCount = 2, WinCount = 3,
+    };
     private static readonly DebugResultUserData _bear = new() { UserName = "もりのクマ", LeagueId = 6, TeamName = "", BreakTowerCount = 1 };
     private static readonly DebugResultUserData _loser = new() { UserName = "ヒナ", LeagueId = 7, TeamName = "もりの子" };
     private static readonly DebugItemModel _pack = new() { ItemType = MstItemTypeEnum.CARDPACK, ItemId = 1, ItemCount = 1 };
-    private static readonly DebugItemModel _gold = new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.GOLD, ItemCount = 50 };
+    private static readonly DebugItemModel _gold = new()
+    {
+        ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.GOLD, ItemCount = 50,
+    };
     private static readonly DebugItemModel _ticket = new()
     {
         ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.BETTICKET, ItemCount = 1,
@@ -53,9 +59,20 @@ internal static class ResultPages
             DebugPlayerData = _loser, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.WOLFPOP, DebugMasteryResultData = _noMastery,
             DebugLeagueResultData = new() { BasePoint = -14, IsLoseBonus = true, RemainingPack = 7, DebugItemModels = [_pack] },
         })),
-        new("ResultDraw", () => Build(new() { DebugPlayerData = _bear, DebugEnemyData = _bear, DebugMvpCardId = 0, DebugMasteryResultData = _noMastery })),
-        new("ResultError", () => Build(new() { DebugPlayerData = _loser, DebugEnemyData = _bear, DebugResultError = new() { IsError = true }, DebugMvpCardId = MstCardEnum.ALICE })),
-        new("ResultRoom", () => Build(new() { DebugBattleType = BattleType.Room, DebugPlayerData = _loser, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.MOUSE })),
+        new("ResultDraw", () => Build(new()
+        {
+            DebugPlayerData = _bear, DebugEnemyData = _bear, DebugMvpCardId = 0, DebugMasteryResultData = _noMastery,
+        })),
+        new("ResultError", () => Build(new()
+        {
+            DebugPlayerData = _loser, DebugEnemyData = _bear,
+            DebugResultError = new() { IsError = true }, DebugMvpCardId = MstCardEnum.ALICE,
+        })),
+        new("ResultRoom", () => Build(new()
+        {
+            DebugBattleType = BattleType.Room,
+            DebugPlayerData = _loser, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.MOUSE,
+        })),
         new("ResultRival", () => Build(new()
         {
             DebugBattleType = BattleType.Rival, DebugPlayerData = _hina, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.GRYPHON,
@@ -84,7 +101,8 @@ internal static class ResultPages
         })),
         new("ResultBet", () => Build(new()
         {
-            DebugGameMode = GAME_MODE.Watching, DebugIsSupport = true, DebugPlayerData = _hina, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.HOUSEMOUSE,
+            DebugGameMode = GAME_MODE.Watching, DebugIsSupport = true,
+            DebugPlayerData = _hina, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.HOUSEMOUSE,
             DebugBetResult = new() { IsBet = true, BetTeamType = TeamType.TType_Visitor, DebugItemModels = [_gold, _gold] },
             DebugLeagueResultData = new() { DebugItemModels = [_gold] },
         })),

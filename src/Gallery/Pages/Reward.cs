@@ -14,7 +14,8 @@ internal sealed class Reward : Element
         (Width, Height) = (536, 300);
         var gift = new Image(Art.IconGift) { Width = 130, Height = 130, Y = 10 };
         var star = new Image(Art.IconStar) { Width = 150, Height = 150, Y = 20 };
-        var coins = Enumerable.Range(0, 3).Select(i => new Image(Art.IconCoin) { Width = 60, Height = 60, X = (i - 1) * 90, Y = 10 }).ToArray();
+        var coins = Enumerable.Range(0, 3)
+            .Select(i => new Image(Art.IconCoin) { Width = 60, Height = 60, X = (i - 1) * 90, Y = 10 }).ToArray();
         var counter = new Image(Art.IconCoin) { Width = 70, Height = 70, X = -14, Y = -14, Anchor = Anchor.UpperRight };
         var burst = new Emitter
         {
@@ -94,7 +95,15 @@ internal sealed class Reward : Element
                     new AnimationClip(2.95 + i * 0.1, Motions.FlyTo(counter)),
                 ],
             }),
-            new AnimationTrack { Target = counter, Clips = [new AnimationClip(3.5, Motions.Hop()), new AnimationClip(3.6, Motions.Hop()), new AnimationClip(3.7, Motions.Hop())] },
+            new AnimationTrack
+            {
+                Target = counter,
+                Clips =
+                [
+                    new AnimationClip(3.5, Motions.Hop()), new AnimationClip(3.6, Motions.Hop()),
+                    new AnimationClip(3.7, Motions.Hop()),
+                ],
+            },
         ],
     };
 }

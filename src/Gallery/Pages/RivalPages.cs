@@ -24,14 +24,16 @@ internal static class RivalPages
 
     private static readonly int[] _faces = [2, 3, 21, 22, 23, 24, 25, 4];
 
-    public static readonly (string Name, Action Open)[] Windows = [.. Enum.GetValues<RivalInfoDialogRenew.Tab>().Select(tab => ($"{tab}", (Action)(() => Open(tab))))];
+    public static readonly (string Name, Action Open)[] Windows = [.. Enum.GetValues<RivalInfoDialogRenew.Tab>()
+        .Select(tab => ($"{tab}", (Action)(() => Open(tab))))];
 
     public static IEnumerable<Page> All =>
     [
         new("RivalEntry", () => Build(daysToStart: 0.6, Entered(false))),
         new("RivalEntered", () => Build(daysToStart: 0.6, Entered(true))),
         new("RivalBattle", () => Build(-2.3, Data(day: 3, today: 2))),
-        new("RivalLastBattle", () => Build(-2.3, Data(day: 3, today: 2), before: () => DataManager.Instance.RivalShowLastBattleResult = true)),
+        new("RivalLastBattle", () => Build(
+            -2.3, Data(day: 3, today: 2), before: () => DataManager.Instance.RivalShowLastBattleResult = true)),
         new("RivalAgain", () => Build(-4.3, Data(day: 5, today: 3))),
         new("RivalClosed", () => Build(-47 / 24.0, Data(day: 3, today: 0))),
         new("RivalNews", () => Build(-0.3, Data(day: 1, today: 0, isNew: true))),
@@ -49,7 +51,8 @@ internal static class RivalPages
     /// <param name="before">Prepares home.</param>
     /// <param name="after">Goes on from the page.</param>
     private static IEnumerable<SceneObject> Build(
-        double daysToStart, ProtocolCmdAppRivalGetDataResponse data, bool isKnown = true, Action? before = null, Action<RivalManager>? after = null)
+        double daysToStart, ProtocolCmdAppRivalGetDataResponse data, bool isKnown = true,
+        Action? before = null, Action<RivalManager>? after = null)
     {
         Toolkit.Start();
         var player = NewPlayer.Create(league: 6);
@@ -61,10 +64,20 @@ internal static class RivalPages
         TriArenaManager.PlayAfterBattleCutIn = false;
         foreach (var key in new[] { RivalManager.ConfigKeySeasonStart, RivalManager.ConfigKeySeasonEnd })
             Config.Prefs.SetInt(key, isKnown ? (int)Season : 0);
-        DataManager.Instance.RivalDailyRewards = [new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 120 }, new() { ItemType = MstItemTypeEnum.CARD, ItemId = (int)MstCardEnum.WOLFPOP, ItemCount = 4 }];
+        DataManager.Instance.RivalDailyRewards =
+        [
+            new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 120 },
+            new() { ItemType = MstItemTypeEnum.CARD, ItemId = (int)MstCardEnum.WOLFPOP, ItemCount = 4 },
+        ];
         before?.Invoke();
-        var server = new SampleServer().On((ProtocolCmdAppRivalGetDataRequest _) => data).On((ProtocolCmdAppLeagueGetRankingDataRequest _) => RankingTowerPage.MakeRanking(1000));
-        return [server.SceneObject, new HomeSequence { Enabled = false }.SceneObject, new Visit(after).SceneObject, .. HomeScenes.BuildScreen()];
+        var server = new SampleServer()
+            .On((ProtocolCmdAppRivalGetDataRequest _) => data)
+            .On((ProtocolCmdAppLeagueGetRankingDataRequest _) => RankingTowerPage.MakeRanking(1000));
+        return
+        [
+            server.SceneObject, new HomeSequence { Enabled = false }.SceneObject,
+            new Visit(after).SceneObject, .. HomeScenes.BuildScreen(),
+        ];
     }
 
     /// <summary>Moves the season to where it is to be seen.</summary>
@@ -73,16 +86,20 @@ internal static class RivalPages
         var start = TimeUtil.ServerTime.UtcDateTime.AddDays(daysToStart);
         start = start.Date.AddHours(start.Hour);
         foreach (var arena in MasterdataManager.All<MstTriBaseRecord>())
-            arena.End = arena.NoticeStart; // it would have the page on some days
+            arena.End = arena.NoticeStart; // the page would show the tri-arena instead while that is on
         foreach (var season in MasterdataManager.All<MstRivalSeasonBaseRecord>())
         {
             var first = start.AddDays(14 * (season.Id - Season));
-            (season.CheckStart, season.CheckEnd, season.ArenaStart, season.ArenaEnd) = (first.AddDays(-1), first.AddHours(-1), first, first.AddDays(5));
+            season.CheckStart = first.AddDays(-1);
+            season.CheckEnd = first.AddHours(-1);
+            season.ArenaStart = first;
+            season.ArenaEnd = first.AddDays(5);
             (season.TimeStart, season.TimeEnd) = (first.Hour, first.AddHours(-1).Hour);
         }
     }
 
-    private static ProtocolCmdAppRivalGetDataResponse Entered(bool isEntered) => new() { ResCode = CommonResCode.Success, RivalSeasonId = Season, IsEntryComplete = isEntered };
+    private static ProtocolCmdAppRivalGetDataResponse Entered(bool isEntered) =>
+        new() { ResCode = CommonResCode.Success, RivalSeasonId = Season, IsEntryComplete = isEntered };
 
     /// <param name="day">Today.</param>
     /// <param name="today">Battles fought on it.</param>
@@ -98,14 +115,22 @@ internal static class RivalPages
                 .. Enumerable.Range(1, day).Select(past => new RivalLeagueBattleRecord
                 {
                     DayIdx = past, HighScore = past == day && today == 0 ? 0 : 2300 + 410 * past,
-                    SumScoreDetail = [.. Enumerable.Range(1, past == day ? today : 3).Select(battle => new SumScoreDetail { BattleIdx = battle, WinStatus = (WinState)((battle + past) % 3), Score = 700 + 140 * battle })],
+                    SumScoreDetail =
+                    [
+                        .. Enumerable.Range(1, past == day ? today : 3).Select(battle => new SumScoreDetail
+                        {
+                            BattleIdx = battle, WinStatus = (WinState)((battle + past) % 3), Score = 700 + 140 * battle,
+                        }),
+                    ],
                 }),
             ],
             UserList =
             [
                 .. _names.Select((name, i) => new RivalLeagueGroupUserData
                 {
-                    UserId = i + 1, Order = isNew ? 0 : (i + 3) % 8 + 1, Score = isNew ? 0 : 24_400 - 2930 * ((i + 3) % 8), MastersOrder = i + 1, MastersScore = 1260 - 60 * i,
+                    UserId = i + 1,
+                    Order = isNew ? 0 : (i + 3) % 8 + 1, Score = isNew ? 0 : 24_400 - 2930 * ((i + 3) % 8),
+                    MastersOrder = i + 1, MastersScore = 1260 - 60 * i,
                     DisplayCache = Records.PackPlain(new DisplayData
                     {
                         UserId = i + 1, UserName = i % 3 == 2 ? ComputerName.Of(name) : name, IconId = _faces[i],
@@ -119,19 +144,37 @@ internal static class RivalPages
     private static RivalBattleResultUtil.DayResult Result()
     {
         var results = new RivalBattleResultUtil();
-        results.SetResultFromServer([new() { DayIdx = 1, SumScoreDetail = [new() { BattleIdx = 1, WinStatus = WinState.Win }, new() { BattleIdx = 2, WinStatus = WinState.Lose }, new() { BattleIdx = 3, WinStatus = WinState.Win }] }]);
+        results.SetResultFromServer([new()
+        {
+            DayIdx = 1,
+            SumScoreDetail =
+            [
+                new() { BattleIdx = 1, WinStatus = WinState.Win },
+                new() { BattleIdx = 2, WinStatus = WinState.Lose },
+                new() { BattleIdx = 3, WinStatus = WinState.Win },
+            ],
+        }]);
         return results.GetDayResultByDayIndex(1);
     }
 
     /// <summary>Some cards are picked already.</summary>
     private static ProtocolCmdAppRivalGetDataResponse Pick(ProtocolCmdAppRivalGetDataResponse data, int cards)
     {
-        MstCardEnum[] all = [MstCardEnum.ZEUS, MstCardEnum.KNIGHTWHITE, MstCardEnum.TRUMPARC, MstCardEnum.GRYPHON, MstCardEnum.WOLFPOP, MstCardEnum.MOUSETEAM];
-        (data.DeckRuletype, data.ChoiceDeck) = (MstRivalDeckRuleTypeEnum.CHICE, new()
+        MstCardEnum[] all =
+        [
+            MstCardEnum.ZEUS, MstCardEnum.KNIGHTWHITE, MstCardEnum.TRUMPARC,
+            MstCardEnum.GRYPHON, MstCardEnum.WOLFPOP, MstCardEnum.MOUSETEAM,
+        ];
+        data.DeckRuletype = MstRivalDeckRuleTypeEnum.CHICE;
+        data.ChoiceDeck = new()
         {
             NextChoiceCards = [.. all.Skip(cards).Take(3).Select(card => (long)card)],
-            ChoicedDeckData = new() { Tower = new() { TowerId = 50005, Level = 7 }, Cards = [.. all.Take(cards).Select(card => new CardData { CardId = (int)card, Level = 7 })] },
-        });
+            ChoicedDeckData = new()
+            {
+                Tower = new() { TowerId = 50005, Level = 7 },
+                Cards = [.. all.Take(cards).Select(card => new CardData { CardId = (int)card, Level = 7 })],
+            },
+        };
         return data;
     }
 
@@ -140,8 +183,11 @@ internal static class RivalPages
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(league: 6, ownsFirstLeague: true);
         SetSeason(-2.3);
+        var rewards = MasterdataManager.All<MstRivalRankingRewardRecord>()
+            .Where(row => row is { Id: 1, Order: 1 })
+            .Select(row => new RivalReward { order = row.Order, itemId = row.ItemId, itemVal = row.ItemVal });
         var reward = new RivalRankingReward();
-        reward.Init([.. MasterdataManager.All<MstRivalRankingRewardRecord>().Where(row => row is { Id: 1, Order: 1 }).Select(row => new RivalReward { order = row.Order, itemId = row.ItemId, itemVal = row.ItemVal })], new());
+        reward.Init([.. rewards], new());
         yield return Toolkit.MakeHome(new HomeDialogManager(), new RivalColorManager(), new RivalEmblemResource());
         yield return Toolkit.MakePage("RivalWindows", new Board("Rivals", WindowLook.Rival)
         {
@@ -158,11 +204,22 @@ internal static class RivalPages
                         Gap = 16, Align = Align.Center,
                         Children =
                         [
-                            .. Enum.GetValues<RivalEmblem.ImageType>().Select(size => new Image { Width = 90, Height = 90, PreserveAspect = true, With = [new RivalEmblem(size)] }),
+                            .. Enum.GetValues<RivalEmblem.ImageType>().Select(size => new Image
+                            {
+                                Width = 90, Height = 90, PreserveAspect = true, With = [new RivalEmblem(size)],
+                            }),
                             new Label { Font = Fonts.Head, With = [new RivalArenaName()] },
-                            new Label("League") { Font = Fonts.Head, With = [new RivalChangeColorByMastersLeague(RivalChangeColorByMastersLeague.ColorType.TextColor)] },
-                            MakeSelector(["King", "Queen", "Rook", "Bishop"], parts => new RivalSelectByArena(parts[0], parts[1], parts[2], parts[3])),
-                            MakeSelector(["No stadium", "Acorn", "Mushroom", "Honey", "Star"], parts => new RivalSelectByMastersLeague(parts)),
+                            new Label("League")
+                            {
+                                Font = Fonts.Head,
+                                With = [new RivalChangeColorByMastersLeague(RivalChangeColorByMastersLeague.ColorType.TextColor)],
+                            },
+                            MakeSelector(
+                                ["King", "Queen", "Rook", "Bishop"],
+                                parts => new RivalSelectByArena(parts[0], parts[1], parts[2], parts[3])),
+                            MakeSelector(
+                                ["No stadium", "Acorn", "Mushroom", "Honey", "Star"],
+                                parts => new RivalSelectByMastersLeague(parts)),
                         ],
                     },
                 ],
@@ -181,10 +238,15 @@ internal static class RivalPages
         var season = MasterdataManager.All<MstRivalSeasonBaseRecord>()[0];
         var param = new RivalInfoDialogRenew.InitParam(
             tab, MstRivalGroupEnum.GROUP_ROOK, new(ShowHowTo: true),
-            new(season.ArenaStart, season.ArenaEnd, season.TimeStart, season.TimeEnd, RivalUtil.GetSeasonRules(season.Id), (MstRivalScoreRuleEnum)season.RivalScoreRuleId),
+            new(
+                season.ArenaStart, season.ArenaEnd, season.TimeStart, season.TimeEnd,
+                RivalUtil.GetSeasonRules(season.Id), (MstRivalScoreRuleEnum)season.RivalScoreRuleId),
             new(), new(MstStadiumEnum.INVALID), new(NeedCurrent: true, ArenaRankOrder: 3, SeasonRankOrder: 0));
         DialogManager.OpenModeless(
-            new Dialog.Element<RivalInfoDialogRenew>(MstMessageEnum.RivalReague, () => new RivalInfoDialogRenew()) { ContentsInit = contents => contents.Init(param) },
+            new Dialog.Element<RivalInfoDialogRenew>(MstMessageEnum.RivalReague, () => new RivalInfoDialogRenew())
+            {
+                ContentsInit = contents => contents.Init(param),
+            },
             templateType: DialogManager.DialogTemplateType.Rival);
     }
 

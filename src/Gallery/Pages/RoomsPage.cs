@@ -18,10 +18,18 @@ internal static class RoomsPage
         ("Room match", () => Open(() => new LeagueRoomMatchDialogTop())),
         ("Somebody's room", () => Open(() => new RoomMatchMain(), room => room.OpenRoomMatchEntryWait(Room()))),
         ("A team's room", () => Open(() => new RoomMatchMain(), room => room.OpenSparringEntryWait(Sparring()))),
-        ("Watchers", () => Open(() => Greet(new WatchGuestDialog(3)))), ("Owner's watchers", () => Open(() => Greet(new WatchOwnerDialog(watchEnable: true, 3)))),
+        ("Watchers", () => Open(() => Greet(new WatchGuestDialog(3)))),
+        ("Owner's watchers", () => Open(() => Greet(new WatchOwnerDialog(watchEnable: true, 3)))),
     ];
 
-    private static UserData Host { get; } = new() { DisplayData = new() { UserId = 7, UserName = "もりの ルカ", Level = 12, LeagueId = 5, IconId = 10002, TeamId = 3, TeamName = "ねぼすけ団", TitleId = 64, TitleCount = 2 } };
+    private static UserData Host { get; } = new()
+    {
+        DisplayData = new()
+        {
+            UserId = 7, UserName = "もりの ルカ", Level = 12, LeagueId = 5, IconId = 10002,
+            TeamId = 3, TeamName = "ねぼすけ団", TitleId = 64, TitleCount = 2,
+        },
+    };
 
     public static IEnumerable<SceneObject> Build()
     {
@@ -57,7 +65,8 @@ internal static class RoomsPage
     private static void Open<T>(Func<T> contents, Action<T>? init = null) where T : DialogContents =>
         DialogManager.OpenModeless(new Dialog.Element<T>(MstMessageEnum.RoomMatch, contents) { ContentsInit = init });
 
-    private static RoomInfo Room() => new() { RoomId = 482117, MapId = (long)MstStageEnum.Bush14, RuleId = 2, EnableWatch = true, Users = [Host] };
+    private static RoomInfo Room() =>
+        new() { RoomId = 482117, MapId = (long)MstStageEnum.Bush14, RuleId = 2, EnableWatch = true, Users = [Host] };
 
     private static SparringRoomInfo Sparring() => new() { RoomId = 482117, MapId = (long)MstStageEnum.Bush14, RuleId = 1, Users = [Host] };
 

@@ -68,12 +68,12 @@ internal sealed class SampleServer : Component
                 }
                 finally
                 {
-                    context.Response.Abort(); // tells whoever has got no answer
+                    context.Response.Abort(); // else who has got no answer would wait for it
                 }
             }
             catch (Exception e) when (e is HttpListenerException or ObjectDisposedException or IOException)
             {
-                // The page is gone, or whoever has asked.
+                // The page has closed, or the client waits no longer.
             }
             catch (Exception e)
             {
@@ -93,19 +93,21 @@ internal sealed class SampleServer : Component
         using var body = new MemoryStream();
         await context.Request.InputStream.CopyToAsync(body);
         var reply = Records.Unpack<IProtocolData>(body.ToArray()) is ProtocolCmdAppRequest request ? ReplyTo(request) : new();
-        (reply.ServerTime, reply.ResCode) = (DateTimeOffset.UtcNow, reply.ResCode == 0 ? 1 : reply.ResCode);
+        reply.ServerTime = DateTimeOffset.UtcNow;
+        reply.ResCode = reply.ResCode == 0 ? 1 : reply.ResCode;
         context.Response.ContentType = "application/x-msgpack";
         await context.Response.OutputStream.WriteAsync(Records.Pack<IProtocolData>(reply));
         context.Response.Close();
     }
 
-    /// <summary>Pages of the web say where they would come from. Of the store there is nothing.</summary>
+    /// <summary>A web page shows only its own path; anything else is not found.</summary>
     private static async Task AnswerPage(HttpListenerResponse response, string path)
     {
         if (path.StartsWith("/web/", StringComparison.Ordinal))
         {
             response.ContentType = "text/html; charset=utf-8";
-            await response.OutputStream.WriteAsync(System.Text.Encoding.UTF8.GetBytes($"<html><body><p>{WebUtility.HtmlEncode(path)}</p></body></html>"));
+            await response.OutputStream.WriteAsync(
+                System.Text.Encoding.UTF8.GetBytes($"<html><body><p>{WebUtility.HtmlEncode(path)}</p></body></html>"));
         }
         else
         {
@@ -121,7 +123,8 @@ internal sealed class SampleServer : Component
             return reply(request);
 
         var type = request.GetType();
-        var refusal = (ProtocolCmdAppResponse)Activator.CreateInstance(type.Assembly.GetType(type.FullName!.Replace("Request", "Response"))!)!; // every request has one
+        var response = type.Assembly.GetType(type.FullName!.Replace("Request", "Response"))!; // every request has one
+        var refusal = (ProtocolCmdAppResponse)Activator.CreateInstance(response)!;
         refusal.ResCode = -1;
         return refusal;
     }

@@ -16,5 +16,6 @@ internal static class SettingsPage
         yield return Toolkit.MakePage("Settings", Toolkit.MakeOpeners(1, Windows));
     }
 
-    private static void Open() => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Opt_Setting, () => new OptionDialogSetting()));
+    private static void Open() =>
+        DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Opt_Setting, () => new OptionDialogSetting()));
 }

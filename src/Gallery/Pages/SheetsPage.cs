@@ -14,14 +14,22 @@ internal static class SheetsPage
         var sheet = new TearoffMissionMain { Stretch = new Border(24, 18, 30, 18) };
         return
         [
-            new SceneObject("Home") { With = [new HomeDataManager()] }, new SpecialPerformanceManager().SceneObject, MissionSamples.Make(new()),
-            Toolkit.MakePage("Sheets", new Image(Art.Paper) { Width = 1070, Height = 506, Y = 70, Children = [sheet] }, new DebugPanel(sheet) { Anchor = Anchor.LowerCenter, Y = 30 }),
+            new SceneObject("Home") { With = [new HomeDataManager()] },
+            new SpecialPerformanceManager().SceneObject,
+            MissionSamples.Make(new()),
+            Toolkit.MakePage(
+                "Sheets",
+                new Image(Art.Paper) { Width = 1070, Height = 506, Y = 70, Children = [sheet] },
+                new DebugPanel(sheet) { Anchor = Anchor.LowerCenter, Y = 30 }),
         ];
     }
 
     private sealed class DebugPanel : QelElement
     {
-        private static readonly MissionClearStatus[] _states = [MissionClearStatus.Inprogress, MissionClearStatus.Clear, MissionClearStatus.Gotreward];
+        private static readonly MissionClearStatus[] _states =
+        [
+            MissionClearStatus.Inprogress, MissionClearStatus.Clear, MissionClearStatus.Gotreward,
+        ];
 
         private readonly TearoffMissionDebug.Data _data = new() { ToDay = 3, Count = 4 };
         private readonly CommonCountSelector _toDay = new();
@@ -34,7 +42,11 @@ internal static class SheetsPage
             _sheet = sheet;
             _toDay.Init(_data.ToDay, 1, 7);
             _count.Init(_data.Count, 0, 21);
-            Layout = new Row { Gap = 16, Align = Align.Center, Children = [_toDay, _count, _status, new OvButton("Show", ButtonLook.Gold, Show) { Width = 130, Height = 64 }] };
+            Layout = new Row
+            {
+                Gap = 16, Align = Align.Center,
+                Children = [_toDay, _count, _status, new OvButton("Show", ButtonLook.Gold, Show) { Width = 130, Height = 64 }],
+            };
         }
 
         protected override void OnStart() => Show();

@@ -85,7 +85,11 @@ internal sealed class SoundPage
             .. Setting("nearness", 1, nearness => _playing?.SetControl(0, nearness)),
             .. Setting("effects", 1, volume => _effects.Volume = volume),
             .. Setting("side", 0.5f, side => _effects.PanAngle = (side * 2 - 1) * CueSource.WidestAngle),
-            new Button(_music.Stop) { Width = 90, Back = Art.ButtonSky, Children = [new Label("stop") { Font = _font, Alignment = Anchor.MiddleCenter, Stretch = 0 }] },
+            new Button(_music.Stop)
+            {
+                Width = 90, Back = Art.ButtonSky,
+                Children = [new Label("stop") { Font = _font, Alignment = Anchor.MiddleCenter, Stretch = 0 }],
+            },
         ],
     };
 

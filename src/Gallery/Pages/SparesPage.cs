@@ -18,7 +18,11 @@ internal static class SparesPage
     {
         Toolkit.Start();
         yield return Toolkit.MakePage("Spares",
-            new Image(Color.Rgb(0x8FD06C)) { With = [new ContentScreenSizeFilter { EnableHorizontal = true, EnableVertical = true }], Rect = { Pivot = Vector2.UnitY } },
+            new Image(Color.Rgb(0x8FD06C))
+            {
+                With = [new ContentScreenSizeFilter { EnableHorizontal = true, EnableVertical = true }],
+                Rect = { Pivot = Vector2.UnitY },
+            },
             Sheet("Spares",
                 Cell("Part of a picture", Part()),
                 Cell("Fading colours", Fading()),
@@ -40,13 +44,19 @@ internal static class SparesPage
                 Cell("Numbers at hand", Numbers())));
     }
 
-    public static Image[] Icons(int count) => [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = 40, Height = 40 })];
+    public static Image[] Icons(int count) =>
+        [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = 40, Height = 40 })];
 
-    private static UVImage Part() => new() { Sprite = Map, Width = 140, Height = 120, With = [Play<UVImage>(6, (image, t) => image.UVScale = new(Wave(t) / 2, 0.25f, 0.5f, 0.5f))] };
+    private static UVImage Part() => new()
+    {
+        Sprite = Map, Width = 140, Height = 120,
+        With = [Play<UVImage>(6, (image, t) => image.UVScale = new(Wave(t) / 2, 0.25f, 0.5f, 0.5f))],
+    };
 
     private static Image Fading() => new(Card("StargazerCat"))
     {
-        Width = 110, Height = 130, With = [new SaturationAnimator(), Play<SaturationAnimator>(3, (colors, t) => colors.Saturation = Wave(t))],
+        Width = 110, Height = 130,
+        With = [new SaturationAnimator(), Play<SaturationAnimator>(3, (colors, t) => colors.Saturation = Wave(t))],
     };
 
     private static DiagonalLayout Slanting() => new()
@@ -80,7 +90,11 @@ internal static class SparesPage
         return new Row
         {
             Gap = 8, Width = 150, Height = 50, Pack = Align.Center, Children = icons,
-            With = [new ColorExchangeSerial([Inks.Gold, Inks.Berry, Inks.Leaf], icons), Play<ColorExchangeSerial>(3, (colors, t) => colors.ChangeColor((int)(t * 3)))],
+            With =
+            [
+                new ColorExchangeSerial([Inks.Gold, Inks.Berry, Inks.Leaf], icons),
+                Play<ColorExchangeSerial>(3, (colors, t) => colors.ChangeColor((int)(t * 3))),
+            ],
         };
     }
 
@@ -89,7 +103,11 @@ internal static class SparesPage
         var grey = new Material("UI/Saturation") { Name = "Grey" };
         grey.Set("_Saturation", 1);
         var materials = new MaterialContainer(new Material("Canvas") { Name = "Coloured" }, grey);
-        return new Image(Card("FrogPrince")) { Width = 110, Height = 130, With = [Play<Image>(3, (image, t) => image.Material = materials.GetMaterial(t < 0.5f ? "Coloured" : "Grey"))] };
+        return new Image(Card("FrogPrince"))
+        {
+            Width = 110, Height = 130,
+            With = [Play<Image>(3, (image, t) => image.Material = materials.GetMaterial(t < 0.5f ? "Coloured" : "Grey"))],
+        };
     }
 
     private static Image Corner()
@@ -105,26 +123,41 @@ internal static class SparesPage
         return card;
     }
 
-    /// <summary>Its timeline asks whoever knows in which of its states it shall be.</summary>
+    /// <summary>A timeline chooses the state of its animator.</summary>
     private static Image State()
     {
         (string Key, Clip Value)[] states = [("Swing", Motions.Swing(20, 1)), ("Float", Motions.Float(10, 1))];
-        var animator = new Animator { States = new() { Start = states[0].Key, [states[0].Key] = states[0].Value, [states[1].Key] = states[1].Value } };
+        var animator = new Animator
+        {
+            States = new() { Start = states[0].Key, [states[0].Key] = states[0].Value, [states[1].Key] = states[1].Value },
+        };
         var clip = new SwitchStatePlayableClip { Duration = 1, DefaultState = states[1].Key, States = states };
         return new Image(Art.IconGift)
         {
             Width = 100, Height = 100,
-            With = [animator, new TimelinePlayer { EndMode = EndMode.Loop, Timeline = new() { Tracks = [new SwitchStatePlayableTrack { Target = animator, Clips = [clip] }] } }],
+            With =
+            [
+                animator,
+                new TimelinePlayer
+                {
+                    EndMode = EndMode.Loop,
+                    Timeline = new() { Tracks = [new SwitchStatePlayableTrack { Target = animator, Clips = [clip] }] },
+                },
+            ],
         };
     }
 
-    /// <summary>A timeline takes each away again.</summary>
+    /// <summary>Each press makes a drop, and a timeline takes it away again.</summary>
     private static OvButton Drops()
     {
         var button = new OvButton(Art.IconPlus, ButtonLook.RoundSky);
         button.Clicked += () =>
         {
-            var drop = new Image(Art.IconDrop) { Y = 50, Width = 40, Height = 40, With = [new ClipPlayer { Clips = [Motions.Float(6, 1)] }] };
+            var drop = new Image(Art.IconDrop)
+            {
+                Y = 50, Width = 40, Height = 40,
+                With = [new ClipPlayer { Clips = [Motions.Float(6, 1)] }],
+            };
             drop.SceneObject.SetParent(button.SceneObject);
             var end = new DestroyPlayableObjectAsset { Start = 1, Duration = 1, SceneObject = drop.SceneObject };
             drop.SceneObject.Add(new TimelinePlayer { Timeline = new() { Tracks = [new DestroyPlayableTrack { Clips = [end] }] } });
@@ -136,7 +169,10 @@ internal static class SparesPage
     {
         const string all = "0123456789";
         var signs = NumbersPage.CutSigns();
-        var face = new BitmapTypeface(all.ToDictionary(sign => sign, sign => signs[sign - '0']), signs[0].Size.Y) { Spacing = -signs[0].Size.X / 3 };
+        var face = new BitmapTypeface(all.ToDictionary(sign => sign, sign => signs[sign - '0']), signs[0].Size.Y)
+        {
+            Spacing = -signs[0].Size.X / 3,
+        };
         var font = new Font(face, 44) { Outline = 1, OutlineColor = Color.White }; // each sign is painted with its line
         return new VexoText(all[..4]) { Width = 170, Height = 60, Font = font, Alignment = Anchor.MiddleCenter };
     }
@@ -155,7 +191,12 @@ internal static class SparesPage
     private static Panel DrawGauge()
     {
         var gauge = new UiDrawGauge();
-        var place = new Panel { Width = 60, Height = 60, Transform = { LocalScale = new(2) }, With = [Play<Panel>(3, (_, t) => gauge.Show(isFull: false, t))] };
+        var place = new Panel
+        {
+            Width = 60, Height = 60,
+            Transform = { LocalScale = new(2) },
+            With = [Play<Panel>(3, (_, t) => gauge.Show(isFull: false, t))],
+        };
         gauge.SceneObject.SetParent(place.SceneObject);
         return place;
     }
@@ -184,7 +225,7 @@ internal static class SparesPage
         static MstItemRecord Item(MstItemEnum id) => MasterdataManager.Get<MstItemRecord>((long)id)!;
     }
 
-    /// <summary>They stand over what has asked for them, until one is chosen.</summary>
+    /// <summary>A press shows numbers over the button until one is chosen.</summary>
     private static OvButton Numbers()
     {
         var button = new OvButton("1", ButtonLook.Sky) { Width = 100, Height = 64 };
@@ -241,7 +282,7 @@ internal static class SparesPage
         protected override void OnDestroyed() => _studio.Destroy();
     }
 
-    /// <summary>A bell, given as it sounds.</summary>
+    /// <summary>The sound of a bell, computed.</summary>
     private sealed class Chime : IAssetSource
     {
         public const string Folder = "Spares";

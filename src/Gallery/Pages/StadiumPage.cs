@@ -34,10 +34,15 @@ internal static class StadiumPage
     private static IEnumerable<SceneObject> BuildDialog()
     {
         Toolkit.Start();
-        return [Toolkit.MakePage("CameraMode", new OvButton(Words.Of("バトルの 見かた"), ButtonLook.Gold, OpenDialog) { Width = 420 }), new Moment(OpenDialog).SceneObject];
+        return
+        [
+            Toolkit.MakePage("CameraMode", new OvButton(Words.Of("バトルの 見かた"), ButtonLook.Gold, OpenDialog) { Width = 420 }),
+            new Moment(OpenDialog).SceneObject,
+        ];
     }
 
-    private static void OpenDialog() => DialogManager.OpenModeless(new Dialog.Element(Words.Of("バトルの 見かた"), () => new HomeCameraModeDialog()).Ok());
+    private static void OpenDialog() =>
+        DialogManager.OpenModeless(new Dialog.Element(Words.Of("バトルの 見かた"), () => new HomeCameraModeDialog()).Ok());
 
     /// <summary>Does something once the page stands.</summary>
     private sealed class Moment(Action act) : Component

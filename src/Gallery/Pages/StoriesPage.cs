@@ -11,7 +11,11 @@ internal static class StoriesPage
     [
         .. from size in new[] { CommandType.SmallTalk, CommandType.Talk }
            from balloon in Enum.GetValues<BalloonType>()
-           select new DramaCommand { Command = size, Balloon = balloon, Face = (FaceType)balloon, Position = (PositionType)balloon, Message = "森のげきじょうへ ようこそ！\nいっしょに 色を とりもどそう。" },
+           select new DramaCommand
+           {
+               Command = size, Balloon = balloon, Face = (FaceType)balloon,
+               Position = (PositionType)balloon, Message = "森のげきじょうへ ようこそ！\nいっしょに 色を とりもどそう。",
+           },
     ];
 
     /// <summary>No screen tells these.</summary>

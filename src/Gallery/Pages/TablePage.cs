@@ -28,7 +28,10 @@ internal static class TablePage
             {
                 Children =
                 [
-                    new Label(Sample.Of("なかまの うごきは、ときどき かわります。\nそれでも いいですか？", "Things change at times.\nIs that all right?")) { Font = Fonts.Lead, Y = 50, Alignment = Anchor.MiddleCenter },
+                    new Label(Sample.Of("なかまの うごきは、ときどき かわります。\nそれでも いいですか？", "Things change at times.\nIs that all right?"))
+                    {
+                        Font = Fonts.Lead, Y = 50, Alignment = Anchor.MiddleCenter,
+                    },
                     new OvButton(Sample.Of("はい", "Yes"), ButtonLook.Gold) { Y = -76, Width = 250, Height = 68 },
                 ],
             },
@@ -56,7 +59,8 @@ internal static class TablePage
             ];
         }
 
-        private OvButton Play(string name, Func<IEnumerator> show) => new(name, ButtonLook.Sky, () => StartRoutine(show())) { Width = 110, Height = 48 };
+        private OvButton Play(string name, Func<IEnumerator> show) =>
+            new(name, ButtonLook.Sky, () => StartRoutine(show())) { Width = 110, Height = 48 };
 
         private IEnumerator Fill()
         {

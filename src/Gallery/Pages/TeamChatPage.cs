@@ -37,17 +37,28 @@ internal static class TeamChatPage
             Say(Second, Sample.Of("きのうの バトルは さいごの 1びょうで ひっくりかえって びっくりしたよ。また やろう！", "Yesterday's battle turned around in the very last second. What a surprise! Let's do that again!")),
             Say(Me, Sample.Of("つぎは ぜったい まけないからね。あしたの よる、もう一度 やりませんか？", "Next time I won't lose. How about another one tomorrow night?")), Say(Third, Sample.Of("いいね！", "Nice!")),
         ]),
-        ("TeamChatDecks", () => [Bring(Leader, ChatMsgType.DeckShare, MakeDeck()), Bring(Me, ChatMsgType.DeckShare, MakeDeck()), Bring(Third, ChatMsgType.ReplayShare, MakeReplay())]),
+        ("TeamChatDecks", () =>
+        [
+            Bring(Leader, ChatMsgType.DeckShare, MakeDeck()),
+            Bring(Me, ChatMsgType.DeckShare, MakeDeck()),
+            Bring(Third, ChatMsgType.ReplayShare, MakeReplay()),
+        ]),
         ("TeamChatGifts", () => [
-            Tell(Second, ChatMsgType.Join, Sample.Of("はちみつさんが チームに 入りました！", "Honey has joined the team!")), Bring(Second, ChatMsgType.GiftSend, MakeGift(1, 0)), Bring(Third, ChatMsgType.GiftSend, MakeGift(2, 1)), Bring(Me, ChatMsgType.GiftSend, MakeGift(3, 0)),
+            Tell(Second, ChatMsgType.Join, Sample.Of("はちみつさんが チームに 入りました！", "Honey has joined the team!")),
+            Bring(Second, ChatMsgType.GiftSend, MakeGift(1, 0)),
+            Bring(Third, ChatMsgType.GiftSend, MakeGift(2, 1)),
+            Bring(Me, ChatMsgType.GiftSend, MakeGift(3, 0)),
         ]),
         ("TeamChatCalls", () => [
-            Bring(Leader, ChatMsgType.SupportRequest, new SupportData { SupportId = 1 }), Bring(Me, ChatMsgType.SupportWatch, new SupportData { BattleId = 1, SupportPlayerName = Sample.Of("ルナ", "Luna") }),
+            Bring(Leader, ChatMsgType.SupportRequest, new SupportData { SupportId = 1 }),
+            Bring(Me, ChatMsgType.SupportWatch, new SupportData { BattleId = 1, SupportPlayerName = Sample.Of("ルナ", "Luna") }),
             Bring(Stranger, ChatMsgType.JoinRequest, new JoinRequestData { Idx = 1, Msg = Sample.Of("まいにち あそびます！", "I play every day!") }),
         ]),
         ("TeamChatRooms", () => [
-            Bring(Third, ChatMsgType.RoomMatchRequest, new RoomMatchData { RoomId = 384_117, RequestUserId = Third }), Bring(Me, ChatMsgType.RoomMatchRequest, new RoomMatchData { RoomId = 384_118, RequestUserId = Me }),
-            Bring(Me, ChatMsgType.ReplayShare, MakeReplay()), Tell(Third, ChatMsgType.Left, Sample.Of("ルナさんが チームを はなれました。", "Luna has left the team.")),
+            Bring(Third, ChatMsgType.RoomMatchRequest, new RoomMatchData { RoomId = 384_117, RequestUserId = Third }),
+            Bring(Me, ChatMsgType.RoomMatchRequest, new RoomMatchData { RoomId = 384_118, RequestUserId = Me }),
+            Bring(Me, ChatMsgType.ReplayShare, MakeReplay()),
+            Tell(Third, ChatMsgType.Left, Sample.Of("ルナさんが チームを はなれました。", "Luna has left the team.")),
         ]),
     ];
 
@@ -55,7 +66,9 @@ internal static class TeamChatPage
     [
         ("Gifts", () => Open(() => new TeamChatGiftSelectDialog(), contents => contents.Init(), hasOk: false)),
         ("One of them", () => Open(() => new TeamChatGiftConfirmDialog(), contents => contents.Init(2))),
-        ("Replay", () => Open(() => new TeamChatReplayDialog(), contents => contents.Init(LeagueReplayItem.ViewType.Team, 0, MakeReplay().ReplayInfo!))),
+        ("Replay", () => Open(
+            () => new TeamChatReplayDialog(),
+            contents => contents.Init(LeagueReplayItem.ViewType.Team, 0, MakeReplay().ReplayInfo!))),
         ("Refusal", () => DialogManager.Instance.StartRoutine(TeamChatDialogManager.ErrorDialog((int)AppResCode.ContainedNgWord))),
     ];
 
@@ -124,8 +137,11 @@ internal static class TeamChatPage
                     Toolkit.MakeOpeners(2,
                     [
                         .. Windows,
-                        ("Waits for help", () => Open(() => new TeamChatSupportWaitDialog(), contents => contents.Init(null, (_, _, _, _, _) => { }))),
-                        ("Comes to help", () => Open(() => new TeamChatSupportWaitDialog(), contents => contents.Init(1, (_, _, _, _, _) => { }))),
+                        ("Waits for help", () => Open(
+                            () => new TeamChatSupportWaitDialog(),
+                            contents => contents.Init(null, (_, _, _, _, _) => { }))),
+                        ("Comes to help", () => Open(
+                            () => new TeamChatSupportWaitDialog(), contents => contents.Init(1, (_, _, _, _, _) => { }))),
                     ]),
                     new Column { Gap = 48, Align = Align.Center, Children = [MakeMenu(isForDecks: false), MakeMenu(isForDecks: true)] },
                 ],
@@ -154,10 +170,18 @@ internal static class TeamChatPage
         Toolkit.Start();
         var player = DataManager.Instance.User = NewPlayer.Create(league: 5, ownsFirstLeague: true);
         var display = player.DisplayData!; // he has just been made
-        (display.UserId, display.UserName, display.TeamId, display.SupportNum, display.SupportMaxNum) = (Me, Sample.Of("アオイ", "Aoi"), 1001, 2, 3);
-        player.Gifts = [.. Enumerable.Range(1, 4).Select(id => new Shared.Constants.Common.GiftDataModel { GiftId = id, CrntCnt = id % 3 })];
+        display.UserId = Me;
+        display.UserName = Sample.Of("アオイ", "Aoi");
+        display.TeamId = 1001;
+        display.SupportNum = 2;
+        display.SupportMaxNum = 3;
+        player.Gifts = [.. Enumerable.Range(1, 4)
+            .Select(id => new Shared.Constants.Common.GiftDataModel { GiftId = id, CrntCnt = id % 3 })];
         Chat.SetTeamData(new() { BasicData = new() { TeamId = 1001, Name = "もりの子", EmblemId = 3 } }, new FooterData());
-        Chat.SetTeamMemberDisplayData([.. Names.Select((name, i) => new DisplayData { UserId = i + 1, UserName = name, IconId = 2 + i }), display]);
+        Chat.SetTeamMemberDisplayData([
+            .. Names.Select((name, i) => new DisplayData { UserId = i + 1, UserName = name, IconId = 2 + i }),
+            display,
+        ]);
         Chat.SetUserPosition(new() { [Me] = (int)MstPostEnum.LEADER, [Leader] = (int)MstPostEnum.SUB_LEADER });
         Chat.SetOtherUserProfile(Stranger, new() { UserId = Stranger, UserName = Sample.Of("まめ太", "Beanie"), IconId = 6 });
     }
@@ -174,12 +198,17 @@ internal static class TeamChatPage
         return message;
     }
 
-    private static GiftSendData MakeGift(long gift, int status) => new() { Idx = 1, GiftId = gift, Status = status, LimitTime = TimeUtil.ServerTime.AddHours(5) };
+    private static GiftSendData MakeGift(long gift, int status) =>
+        new() { Idx = 1, GiftId = gift, Status = status, LimitTime = TimeUtil.ServerTime.AddHours(5) };
 
     private static DeckShareData MakeDeck()
     {
         var deck = DataManager.Instance.User!.Deckes![0];
-        return new() { Comment = Sample.Of("橋で まつ デッキ！", "It waits at the bridge!"), CardIds = [deck.Tower!.TowerId, .. deck.Cards!.Select(card => card.CardId)] };
+        return new()
+        {
+            Comment = Sample.Of("橋で まつ デッキ！", "It waits at the bridge!"),
+            CardIds = [deck.Tower!.TowerId, .. deck.Cards!.Select(card => card.CardId)],
+        };
     }
 
     private static ReplayInfoData MakeReplay() => new()
@@ -187,8 +216,11 @@ internal static class TeamChatPage
         Comment = Sample.Of("さいごが すごい！", "What an ending!"),
         ReplayInfo = new()
         {
-            BattleId = 1, BattleType = (int)BattleType.Masters, Names = [Sample.Of("ケロ", "Kero"), "", Sample.Of("まめ太", "Beanie"), ""], UserIds = [1, 0, 9, 0], LeagueIds = [5, 0, 5, 0], Levels = [12, 0, 9, 0],
-            IconIds = [2, 0, 6, 0], Points = [920, 0, 880, 0], RankingOrders = [12, 0, 10_000, 0], EndDateTIme = new(2026, 12, 24, 12, 0, 0, TimeSpan.Zero),
+            BattleId = 1, BattleType = (int)BattleType.Masters,
+            Names = [Sample.Of("ケロ", "Kero"), "", Sample.Of("まめ太", "Beanie"), ""],
+            UserIds = [1, 0, 9, 0], LeagueIds = [5, 0, 5, 0], Levels = [12, 0, 9, 0],
+            IconIds = [2, 0, 6, 0], Points = [920, 0, 880, 0], RankingOrders = [12, 0, 10_000, 0],
+            EndDateTIme = new(2026, 12, 24, 12, 0, 0, TimeSpan.Zero),
         },
     };
 }

@@ -18,9 +18,13 @@ internal static class TeamMissionPages
 
     public static readonly (string Name, Action Open)[] Windows =
     [
-        ("No trophy yet", () => OpenTrophies(won: 0, points: 5)), ("Five trophies", () => OpenTrophies(won: 5, points: 22)),
-        ("All trophies", () => OpenTrophies(won: 12, points: 130)), ("All seasons", OpenHistory), ("Nothing yet", () => Open<TeamTrophyInfo>(MstMessageEnum.Message_00221, () => new(), window => window.Init())),
-        ("Team units", () => Open<TeamDialogBondsUnit>(MstMessageEnum.TeamUnit, () => new(), window => window.Initialize(TeamSamples.Units()))),
+        ("No trophy yet", () => OpenTrophies(won: 0, points: 5)),
+        ("Five trophies", () => OpenTrophies(won: 5, points: 22)),
+        ("All trophies", () => OpenTrophies(won: 12, points: 130)),
+        ("All seasons", OpenHistory),
+        ("Nothing yet", () => Open<TeamTrophyInfo>(MstMessageEnum.Message_00221, () => new(), window => window.Init())),
+        ("Team units", () => Open<TeamDialogBondsUnit>(
+            MstMessageEnum.TeamUnit, () => new(), window => window.Initialize(TeamSamples.Units()))),
     ];
 
     public static IReadOnlyList<Page> All { get; } =
@@ -40,7 +44,9 @@ internal static class TeamMissionPages
         {
             With =
             [
-                new SampleServer().On((ProtocolCmdAppGetTeamMissionDataRequest _) => TeamSamples.Missions(_hasNews)).On((ProtocolCmdAppGetTeamMemberRecordRequest _) => TeamSamples.Members)
+                new SampleServer()
+                    .On((ProtocolCmdAppGetTeamMissionDataRequest _) => TeamSamples.Missions(_hasNews))
+                    .On((ProtocolCmdAppGetTeamMemberRecordRequest _) => TeamSamples.Members)
                     .On((ProtocolCmdAppTeamMissionOrderRequest request) => request.Idx < 5 ? Take(request) : new() { ResCode = 3031 })
                     .On((ProtocolCmdAppTeamMissionCancelRequest request) => GiveBack(request)),
             ],
@@ -66,7 +72,9 @@ internal static class TeamMissionPages
         {
             With =
             [
-                new SampleServer().On((ProtocolCmdAppSubjugationGetDataRequest _) => new ProtocolCmdAppSubjugationGetDataResponse { SubjugationInfo = info })
+                new SampleServer()
+                    .On((ProtocolCmdAppSubjugationGetDataRequest _) =>
+                        new ProtocolCmdAppSubjugationGetDataResponse { SubjugationInfo = info })
                     .On((ProtocolCmdAppSubjugationGetRewardListRequest _) => TeamSamples.RaidRewards(info))
                     .On((ProtocolCmdAppSubjugationGetRewardRequest request) => TeamSamples.TakeReward(info, request.RewardId)),
             ],
@@ -76,15 +84,18 @@ internal static class TeamMissionPages
         yield return new Entrance(() => tent.Enter(TeamFunctionManager.State.Raid)).SceneObject;
     }
 
-    /// <summary>The season is on, whenever that is.</summary>
+    /// <summary>The player is in a team, and its season and a raid are on, whatever day it is.</summary>
     private static void EnterTeam()
     {
         var user = DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
         (user.DisplayData!.UserId, user.DisplayData.TeamId) = (1, 1); // new players have one
-        user.Items = [.. user.Items!, new ItemDataModel { ItemId = (int)MstItemEnum.BONDSUNITBAIT, ItemCount = 60 }]; // and some things
-        DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstTrophyRewardRecord>().Select(reward => Describe(reward.ItemId, user.DisplayData.LeagueId))];
+        var bait = new ItemDataModel { ItemId = (int)MstItemEnum.BONDSUNITBAIT, ItemCount = 60 };
+        user.Items = [.. user.Items!, bait]; // new players have some
+        DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstTrophyRewardRecord>()
+            .Select(reward => Describe(reward.ItemId, user.DisplayData.LeagueId))];
         TeamSamples.BeginSeason();
-        MasterdataManager.Get<MstSubjugationRecord>(1)!.EndTime = TimeUtil.ServerTime.UtcDateTime.AddDays(4); // so is the raid
+        var raid = MasterdataManager.Get<MstSubjugationRecord>(1)!; // the tables have it
+        raid.EndTime = TimeUtil.ServerTime.UtcDateTime.AddDays(4);
     }
 
     private static CardPackMstData Describe(long pack, long league)
@@ -96,12 +107,14 @@ internal static class TeamMissionPages
 
     private static ProtocolCmdAppTeamMissionOrderResponse Take(ProtocolCmdAppTeamMissionOrderRequest request) => new()
     {
-        UpdateUserTeamMissionData = new() { OrderCnt = 3, MaxCnt = 3 }, UpdateTeamMissionData = TeamSamples.Taken((int)request.Idx, isTaken: true),
+        UpdateUserTeamMissionData = new() { OrderCnt = 3, MaxCnt = 3 },
+        UpdateTeamMissionData = TeamSamples.Taken((int)request.Idx, isTaken: true),
     };
 
     private static ProtocolCmdAppTeamMissionCancelResponse GiveBack(ProtocolCmdAppTeamMissionCancelRequest request) => new()
     {
-        UpdateUserTeamMissionData = new() { OrderCnt = 1, MaxCnt = 3 }, UpdateTeamMissionData = TeamSamples.Taken((int)request.Idx, isTaken: false),
+        UpdateUserTeamMissionData = new() { OrderCnt = 1, MaxCnt = 3 },
+        UpdateTeamMissionData = TeamSamples.Taken((int)request.Idx, isTaken: false),
     };
 
     private static void OpenMissions(bool hasNews)
@@ -111,12 +124,22 @@ internal static class TeamMissionPages
     }
 
     private static void OpenTrophies(int won, int points) => Open<TeamTrophyManager>(
-        MstMessageEnum.Message_00221, () => new(), window => window.Init(new() { TrohpyID = won == 0 ? 0 : Trophies[won - 1].Id, DispPoint = points }));
+        MstMessageEnum.Message_00221,
+        () => new(),
+        window => window.Init(new() { TrohpyID = won == 0 ? 0 : Trophies[won - 1].Id, DispPoint = points }));
 
-    private static void OpenHistory() => Open<TeamDialogActiveResult>(MstMessageEnum.Message_00221, () => new(), window => window.Initialize(
-        [.. Trophies.Take(9).Select((trophy, index) => new TrophyHistoryData { TrophyId = trophy.Id, RankId = trophy.TrophyRankId, AchievedTime = TimeUtil.ServerTime.AddDays(3 * index - 40) })]));
+    private static void OpenHistory()
+    {
+        var won = Trophies.Take(9).Select((trophy, index) => new TrophyHistoryData
+        {
+            TrophyId = trophy.Id, RankId = trophy.TrophyRankId,
+            AchievedTime = TimeUtil.ServerTime.AddDays(3 * index - 40),
+        });
+        Open<TeamDialogActiveResult>(MstMessageEnum.Message_00221, () => new(), window => window.Initialize([.. won]));
+    }
 
-    private static System.Collections.IEnumerator Celebrate() => SpecialPerformanceManager.Instance.Root.Add(new TrophyCelebration(Trophies[8])).Play();
+    private static System.Collections.IEnumerator Celebrate() =>
+        SpecialPerformanceManager.Instance.Root.Add(new TrophyCelebration(Trophies[8])).Play();
 
     private static void OpenTrophy()
     {

@@ -27,14 +27,17 @@ internal static class TeamPages
         ("Found or find", () => Open(MstMessageEnum.Message_00206, () => MakeEntry(hasAsked: false))),
         ("With a request", () => Open(MstMessageEnum.Message_00206, () => MakeEntry(hasAsked: true))),
         ("Ranking", () => Open(MstMessageEnum.TeamRanking, MakeRanking)),
-        ("Filter", () => Open(MstMessageEnum.Message_00215, () => new TeamSearchFilter(["Any", "All in"], ["Any", "Asia"], ["Any", "Anybody"], new()))),
+        ("Filter", () => Open(
+            MstMessageEnum.Message_00215,
+            () => new TeamSearchFilter(["Any", "All in"], ["Any", "Asia"], ["Any", "Anybody"], new()))),
         ("Emblems", () => Open(MstMessageEnum.Message_00211, () => new UITeamDialogEmblemSelector(5), hasOk: true)),
         ("Edit", () => Open(MstMessageEnum.Edit, () => new TeamDialogEdit(MakeDetails(), _ => { }))),
         ("Leader's team", () => OpenInfo(TeamInfoManager.Type.MyTeamLeader)),
         ("Member's team", () => OpenInfo(TeamInfoManager.Type.MyTeamMember)),
         ("Another team", () => OpenInfo(TeamInfoManager.Type.OtherJoined)),
         ("A team to join", () => OpenInfo(TeamInfoManager.Type.OtherAlone)),
-        ("Ask to join", () => Open(MstMessageEnum.TeamDialogTitleJoinRequest, () => new TeamEntryJoinMessage(Own, 2, _ => { }), hasOk: true)),
+        ("Ask to join", () => Open(
+            MstMessageEnum.TeamDialogTitleJoinRequest, () => new TeamEntryJoinMessage(Own, 2, _ => { }), hasOk: true)),
         ("Refusal", () => DialogManager.Instance.StartRoutine(TeamUtility.ShowErrorDialog(new ProtocolCmdAppResponse { ResCode = 3007 }))),
     ];
 
@@ -78,19 +81,26 @@ internal static class TeamPages
     private static void Open<T>(MstMessageEnum title, Func<T> contents, bool hasOk = false) where T : DialogContents
     {
         var window = new Dialog.Element<T>(title, contents);
-        DialogManager.OpenModeless(hasOk ? window.Cancel().Ok() : window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
+        DialogManager.OpenModeless(
+            hasOk ? window.Cancel().Ok() : window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
     }
 
-    private static void OpenInfo(TeamInfoManager.Type type) => Open(MstMessageEnum.TeamDetail, () => new TeamInfoManager(type, MakeDetails()));
+    private static void OpenInfo(TeamInfoManager.Type type) =>
+        Open(MstMessageEnum.TeamDetail, () => new TeamInfoManager(type, MakeDetails()));
 
     private static TeamDialogContent MakeEntry(bool hasAsked) => new(
         TeamDialogContent.DialogType.Create, new TeamCreateManager(), new TeamRankingManager(MakeTeams(), 0), new TeamSearchManager(Own),
-        new TeamOfferManager(hasAsked ? new() { OfferData = new() { OfferId = 1 }, OfferTeamData = MakeTeam(2) } : new() { IsPossibleOffer = true }));
+        new TeamOfferManager(hasAsked
+            ? new() { OfferData = new() { OfferId = 1 }, OfferTeamData = MakeTeam(2) }
+            : new() { IsPossibleOffer = true }));
 
     private static TeamDialogContent MakeRanking()
     {
         var ranking = new TeamDialogContent(
-            TeamDialogContent.DialogType.MyRank, new TeamRankingManager(MakeTeams(), Own + 3, isFocusMyTeam: true), new TeamRankingManager(MakeTeams(), Own + 3), new TeamSearchManager(Own + 3));
+            TeamDialogContent.DialogType.MyRank,
+            new TeamRankingManager(MakeTeams(), Own + 3, isFocusMyTeam: true),
+            new TeamRankingManager(MakeTeams(), Own + 3),
+            new TeamSearchManager(Own + 3));
         ranking.SetMyTeamRank(4);
         return ranking;
     }
@@ -103,7 +113,8 @@ internal static class TeamPages
 
     private static OutlineTeamData MakeTeam(int index) => new()
     {
-        TeamID = Own + index, Name = _teams[index], EmblemID = index * 5 % 36 + 1, CrntMember = 3 + index, MaxMember = 20, Power = 24000 - index * 2350,
+        TeamID = Own + index, Name = _teams[index], EmblemID = index * 5 % 36 + 1,
+        CrntMember = 3 + index, MaxMember = 20, Power = 24000 - index * 2350,
         Trophy = new() { RankID = 4 - index / 2, Rarity = 3 - index % 4 },
     };
 
@@ -111,15 +122,18 @@ internal static class TeamPages
     {
         BasicData = new()
         {
-            TeamId = Own, Name = _teams[1], EmblemId = 5, Power = 12450, Craftmachine = new() { Id = 1, Lv = 1 }, Inkpot = new() { Id = 1, CraftcardCnt = 60 },
+            TeamId = Own, Name = _teams[1], EmblemId = 5, Power = 12450, Craftmachine = new() { Id = 1, Lv = 1 },
+            Inkpot = new() { Id = 1, CraftcardCnt = 60 },
             Trophy = new() { TrohpyID = 1, RankID = 4, Rarity = 2, DispPoint = 120 },
         },
     };
 
     private static DisplayData MakePlayer(string name, int index) => new()
     {
-        UserId = index + 1, UserName = name, IconId = 10001 + index % 5, MaxPoint = 1900 - index * 130, Message = Sample.Of("よろしくね！", "Hello!"), LeagueId = 5,
-        TitleId = index % 2 == 0 ? 62 - 10 * index : 0, TitleCount = 1, TeamPosition = Math.Max(1, 3 - index), ActiveDateTime = Qel.Client.TimeUtil.ServerTime.AddHours(-index * 9),
+        UserId = index + 1, UserName = name, IconId = 10001 + index % 5, Message = Sample.Of("よろしくね！", "Hello!"),
+        LeagueId = 5, MaxPoint = 1900 - index * 130,
+        TitleId = index % 2 == 0 ? 62 - 10 * index : 0, TitleCount = 1, TeamPosition = Math.Max(1, 3 - index),
+        ActiveDateTime = Qel.Client.TimeUtil.ServerTime.AddHours(-index * 9),
     };
 
     private static ProtocolCmdAppGetTeamDetailsResponse MakeDetails()
@@ -129,12 +143,18 @@ internal static class TeamPages
         {
             TeamData = new()
             {
-                TeamId = Own, OpenId = "K7QX2M", EmblemId = 5, Name = _teams[1], Comment = Sample.Of("のんびり たのしく！", "Slow, and with fun!"), Message = Sample.Of("だれでも おいでよ。いっしょに クラフトして、トロフィーを とろう！", "Everyone is welcome. Let's craft together and win trophies!"),
-                PlayStyle = (int)PlayStyle.Decent, Region = "JAPAN", JoinPt = 300, JoinConditionId = 2, MaxMember = 20, CrntMember = players.Length, Power = 12450, CraftedNum = 342,
+                TeamId = Own, OpenId = "K7QX2M", EmblemId = 5, Name = _teams[1],
+                Comment = Sample.Of("のんびり たのしく！", "Slow, and with fun!"),
+                Message = Sample.Of("だれでも おいでよ。いっしょに クラフトして、トロフィーを とろう！", "Everyone is welcome. Let's craft together and win trophies!"),
+                PlayStyle = (int)PlayStyle.Decent, Region = "JAPAN", JoinPt = 300, JoinConditionId = 2,
+                MaxMember = 20, CrntMember = players.Length, Power = 12450, CraftedNum = 342,
             },
             TeamMemberList = [.. players.Select((player, index) => new RankingOrder { Order = index + 1, UserId = player.UserId })],
             TeamMemberDisplayDataCaches = [.. players.Select(player => Records.Pack(player))],
-            TeamMemberCraftPointList = [.. players.Select((player, index) => new UserCraftPoint { UserId = player.UserId, Point = 96 - index * 12 })],
+            TeamMemberCraftPointList = [.. players.Select((player, index) => new UserCraftPoint
+            {
+                UserId = player.UserId, Point = 96 - index * 12,
+            })],
         };
     }
 }

@@ -21,15 +21,22 @@ internal static class TeamSamples
 
     public static ProtocolCmdAppGetTeamMemberRecordResponse Members { get; } = new()
     {
-        RecordOrders = [.. _names.Select((_, index) => new RecordOrder { Order = index + 1, UserId = Me + index, Score = 120 - 28 * index })],
-        DisplayDataCaches = [.. _names.Select((name, index) => Records.PackPlain(new DisplayData { UserId = Me + index, UserName = name, IconId = 2 + index, Level = 8 }))],
+        RecordOrders = [.. _names.Select((_, index) => new RecordOrder
+        {
+            Order = index + 1, UserId = Me + index, Score = 120 - 28 * index,
+        })],
+        DisplayDataCaches = [.. _names.Select((name, index) => Records.PackPlain(new DisplayData
+        {
+            UserId = Me + index, UserName = name, IconId = 2 + index, Level = 8,
+        }))],
     };
 
     /// <summary>Trophies can be won, whatever day it is.</summary>
     public static void BeginSeason()
     {
         var season = MasterdataManager.Get<MstTrophySeasonRecord>(1)!; // the tables have it
-        (season.StartTime, season.EndTime) = (TimeUtil.ServerTime.UtcDateTime.AddDays(-9), TimeUtil.ServerTime.UtcDateTime.AddDays(16));
+        season.StartTime = TimeUtil.ServerTime.UtcDateTime.AddDays(-9);
+        season.EndTime = TimeUtil.ServerTime.UtcDateTime.AddDays(16);
     }
 
     /// <summary>All that a mission can be: done just now, the player's, another one's, free, and paid.</summary>
@@ -37,12 +44,16 @@ internal static class TeamSamples
     public static ProtocolCmdAppGetTeamMissionDataResponse Missions(bool hasNews) => new()
     {
         UpdateUserTeamMissionData = new() { OrderCnt = 2, MaxCnt = 3 },
-        ClearTeamMissionData = hasNews ? [Mission(20, TeamMissionOrderStatus.Complete, Me, 9), Mission(21, TeamMissionOrderStatus.Complete, Me, 9)] : [],
+        ClearTeamMissionData = hasNews
+            ? [Mission(20, TeamMissionOrderStatus.Complete, Me, 9), Mission(21, TeamMissionOrderStatus.Complete, Me, 9)]
+            : [],
         UpdateTeamMissionTbl = new()
         {
             [1] =
             [
-                Mission(0, TeamMissionOrderStatus.Possible), Mission(1, TeamMissionOrderStatus.Ordering, Me + 1, 1), Mission(2, TeamMissionOrderStatus.Ordering, Me, 1),
+                Mission(0, TeamMissionOrderStatus.Possible),
+                Mission(1, TeamMissionOrderStatus.Ordering, Me + 1, 1),
+                Mission(2, TeamMissionOrderStatus.Ordering, Me, 1),
                 .. Enumerable.Range(3, 7).Select(place => Mission(place, TeamMissionOrderStatus.Possible)),
             ],
         },
@@ -59,27 +70,33 @@ internal static class TeamSamples
         [
             .. MasterdataManager.All<MstSubjugationDetailsRecord>().Select((row, index) => new DifficultyData
             {
-                DetailsId = row.Id, Difficulty = row.Difficulty, OpenStatus = index < 2 ? SubjugationOpenStatus.Open : SubjugationOpenStatus.Close,
+                DetailsId = row.Id, Difficulty = row.Difficulty,
+                OpenStatus = index < 2 ? SubjugationOpenStatus.Open : SubjugationOpenStatus.Close,
                 ClearStatus = index == 0 ? SubjugationClearStatus.Complete : SubjugationClearStatus.None,
                 MissionDataList =
                 [
                     .. MasterdataManager.All<MstSubjugationMissionRecord>().Where(mission => mission.Difficulty == row.Difficulty)
-                        .Select(mission => new MissionData { MissionId = mission.Id, ClearStatus = index == 0 ? SubjugationMissionClearStatus.Clear : SubjugationMissionClearStatus.None }),
+                        .Select(mission => new MissionData
+                        {
+                            MissionId = mission.Id,
+                            ClearStatus = index == 0 ? SubjugationMissionClearStatus.Clear : SubjugationMissionClearStatus.None,
+                        }),
                 ],
             }),
         ],
     };
 
-    /// <summary>All before the next one are taken.</summary>
+    /// <summary>All rewards before the next one are taken.</summary>
     public static ProtocolCmdAppSubjugationGetRewardListResponse RaidRewards(SubjugationInfo raid) => new()
     {
         TotalPoint = raid.TotalPoint,
-        RewardDataList = [.. MasterdataManager.All<MstSubjugationRewardRecord>().Select(row => RewardOf(row.Id, raid.TotalPoint, isTaken: row.Id < raid.RewardData!.RewardId))],
+        RewardDataList = [.. MasterdataManager.All<MstSubjugationRewardRecord>()
+            .Select(row => RewardOf(row.Id, raid.TotalPoint, isTaken: row.Id < raid.RewardData!.RewardId))],
     };
 
     public static ProtocolCmdAppSubjugationGetRewardResponse TakeReward(SubjugationInfo raid, long reward)
     {
-        raid.RewardData = RewardOf(reward + 1, raid.TotalPoint); // there are more than the points suffice for
+        raid.RewardData = RewardOf(reward + 1, raid.TotalPoint); // the points never suffice for the last one
         return new() { RewardedId = reward };
     }
 
@@ -91,7 +108,8 @@ internal static class TeamSamples
         [
             .. Enumerable.Range(0, 18).Select(index => new TeamUnitData
             {
-                Idx = index, UnitId = (int)cards[index % cards.Length].Id, Lv = 1 + index / 2, DispExp = 4 + index, NextExp = index == 17 ? -1 : 40 * (1 + index / 2),
+                Idx = index, UnitId = (int)cards[index % cards.Length].Id, Lv = 1 + index / 2,
+                DispExp = 4 + index, NextExp = index == 17 ? -1 : 40 * (1 + index / 2),
                 IsHave = index % 5 != 4, IsUnlock = true,
             }),
         ];
@@ -115,6 +133,10 @@ internal static class TeamSamples
     {
         var missions = MasterdataManager.All<MstTeamMissionRecord>();
         var mission = missions[place % missions.Count];
-        return new() { Idx = place, TeamMissionID = mission.Id, ClearPoint = mission.ClearPoint, Status = (int)status, UserId = holder, MissionCnt = count };
+        return new()
+        {
+            Idx = place, TeamMissionID = mission.Id, ClearPoint = mission.ClearPoint,
+            Status = (int)status, UserId = holder, MissionCnt = count,
+        };
     }
 }

@@ -7,7 +7,10 @@ internal static class TextPage
 {
     public static IEnumerable<SceneObject> Build()
     {
-        var title = new Font(Typefaces.Heading, 48) { Outline = 5, OutlineColor = Color.Rgb(0x3A2154), Shadow = new(0, -3), ShadowColor = Color.Rgb(0x3A2154) };
+        var title = new Font(Typefaces.Heading, 48)
+        {
+            Outline = 5, OutlineColor = Color.Rgb(0x3A2154), Shadow = new(0, -3), ShadowColor = Color.Rgb(0x3A2154),
+        };
         var body = new Font(Typefaces.Body, 23) { Color = Color.Rgb(0x3A2154) };
         yield return new Canvas
         {

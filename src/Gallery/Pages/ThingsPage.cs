@@ -15,14 +15,24 @@ internal static class ThingsPage
 {
     private static readonly PresentInfo[] _presents =
     [
-        new() { ItemTypeId = (long)MstItemTypeEnum.CARD, ItemId = (long)MstCardEnum.ALICE, ItemCount = 5, MessageId = (long)MstMessageEnum.BeginnerMission },
-        new() { ItemTypeId = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.OPENTICKET, ItemCount = 2, Message = Sample.Of("メンテナンスのおわび", "Sorry for the maintenance"), ExpirationDate = new(2027, 4, 1, 19, 30, 0, default) },
+        new()
+        {
+            ItemTypeId = (long)MstItemTypeEnum.CARD, ItemId = (long)MstCardEnum.ALICE,
+            ItemCount = 5, MessageId = (long)MstMessageEnum.BeginnerMission,
+        },
+        new()
+        {
+            ItemTypeId = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.OPENTICKET, ItemCount = 2,
+            Message = Sample.Of("メンテナンスのおわび", "Sorry for the maintenance"),
+            ExpirationDate = new(2027, 4, 1, 19, 30, 0, default),
+        },
     ];
 
     private static readonly ItemDataModel[] _held =
     [
         new() { ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 12_000 },
-        new() { ItemId = (int)MstItemEnum.CRYSTAL, ItemCount = 120 }, new() { ItemId = (int)MstItemEnum.FREECRYSTAL, ItemCount = 50 },
+        new() { ItemId = (int)MstItemEnum.CRYSTAL, ItemCount = 120 },
+        new() { ItemId = (int)MstItemEnum.FREECRYSTAL, ItemCount = 50 },
         new() { ItemId = (int)MstItemEnum.OPENTICKET, ItemCount = 3 },
     ];
 
@@ -39,8 +49,20 @@ internal static class ThingsPage
             Stretch = 24, Gap = 24, Pack = Align.Center, Align = Align.Center,
             Children =
             [
-                new Column { Width = 590, Gap = 8, Children = [.. _held.Where(item => item.ItemId != (int)MstItemEnum.CRYSTAL).Select(Held)] },
-                new Column { Width = 590, Gap = 8, Children = [.. _presents.Select((_, i) => Present(i)), new OvButton(Message.Get(MstMessageEnum.BondsUnitReinforceTitle), ButtonLook.Gold, Feed)] },
+                new Column
+                {
+                    Width = 590, Gap = 8,
+                    Children = [.. _held.Where(item => item.ItemId != (int)MstItemEnum.CRYSTAL).Select(Held)],
+                },
+                new Column
+                {
+                    Width = 590, Gap = 8,
+                    Children =
+                    [
+                        .. _presents.Select((_, i) => Present(i)),
+                        new OvButton(Message.Get(MstMessageEnum.BondsUnitReinforceTitle), ButtonLook.Gold, Feed),
+                    ],
+                },
             ],
         });
     }
@@ -59,9 +81,13 @@ internal static class ThingsPage
         return line;
     }
 
-    private static void Feed() => DialogManager.OpenModeless(new Dialog.Element<ComItemUseConfirm>(MstMessageEnum.BondsUnitReinforceTitle, () => new ComItemUseConfirm())
-    {
-        ContentsInit = question => question.InitializeEnergyConfirm(
-            MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.GARUDA)!, MasterdataManager.Get<MstItemRecord>((long)MstItemEnum.BONDSUNITBAIT)!, disp: 4, next: 20, use: 6, possession: 30),
-    }.Cancel().Ok());
+    private static void Feed() =>
+        DialogManager.OpenModeless(new Dialog.Element<ComItemUseConfirm>(
+            MstMessageEnum.BondsUnitReinforceTitle, () => new ComItemUseConfirm())
+        {
+            ContentsInit = question => question.InitializeEnergyConfirm(
+                MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.GARUDA)!,
+                MasterdataManager.Get<MstItemRecord>((long)MstItemEnum.BONDSUNITBAIT)!,
+                disp: 4, next: 20, use: 6, possession: 30),
+        }.Cancel().Ok());
 }

@@ -19,7 +19,8 @@ internal static class TourPage
 
     public static readonly (string Name, Action Open)[] Windows =
     [
-        ("Name", AskForName), ("Pictures", () => TutorialManager.ShowPicture("Help", _pictures.Select(name => "Tutorial_" + name), func: null)),
+        ("Name", AskForName),
+        ("Pictures", () => TutorialManager.ShowPicture("Help", _pictures.Select(name => "Tutorial_" + name), func: null)),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -30,11 +31,18 @@ internal static class TourPage
         tower.Init();
         var lessons = new GymInfoButton(() => false) { Anchor = Anchor.LowerRight };
         lessons.InitGymInfo();
-        var sheet = new Engine.Grid { Columns = 5, CellSize = new(232, 124), Spacing = new(8), Children = [.. _pictures.Select(MakePicture)] };
+        var sheet = new Engine.Grid
+        {
+            Columns = 5, CellSize = new(232, 124), Spacing = new(8),
+            Children = [.. _pictures.Select(MakePicture)],
+        };
         var openers = Toolkit.MakeOpeners(3, [.. Windows, ("Tower of leagues", () => tower.StartRoutine(Climb(tower)))]);
         return
         [
-            Toolkit.MakePage("Tour", new Column { Stretch = 16, Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [openers, sheet] }, lessons, tower),
+            Toolkit.MakePage(
+                "Tour",
+                new Column { Stretch = 16, Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [openers, sheet] },
+                lessons, tower),
         ];
     }
 
@@ -44,7 +52,9 @@ internal static class TourPage
             ContentsInit = static contents =>
             {
                 contents.Message.Text = Message.Get(MstMessageEnum.SetPlayerName);
-                contents.Init(ProfileDialogUpdateString.StrType.UserName, Message.GetRandomUserName(new Random()), 1, 8, responseCallback: null);
+                contents.Init(
+                    ProfileDialogUpdateString.StrType.UserName,
+                    Message.GetRandomUserName(new Random()), 1, 8, responseCallback: null);
             },
         }.Ok());
 

@@ -21,10 +21,14 @@ internal static class TriArenaPages
     [
         ("Announced", () => OpenInfo(TriArenaState.State.Notice)), ("Battles are on", () => OpenInfo(TriArenaState.State.Battle)),
         ("Another try", () => DialogManager.OpenModeless(
-            new Dialog.Element<TriArenaRetryDialog>(MstMessageEnum.RivalAgainDialogTitle, () => new TriArenaRetryDialog()) { ContentsInit = dialog => dialog.Init(new() { Day = 2, HighScoreWinStreak = 1 }, 30) }.No().Yes(),
+            new Dialog.Element<TriArenaRetryDialog>(MstMessageEnum.RivalAgainDialogTitle, () => new TriArenaRetryDialog())
+            {
+                ContentsInit = dialog => dialog.Init(new() { Day = 2, HighScoreWinStreak = 1 }, 30),
+            }.No().Yes(),
             DialogManager.DialogType.App, DialogManager.DialogTemplateType.Rival)),
         ("The end", () => DialogManager.OpenModeless(
-            new Dialog.Element(MstMessageEnum.TriArenaDialogTitle, MstMessageEnum.TriArenaKickOutDialogMessage).Ok(), DialogManager.DialogType.App, DialogManager.DialogTemplateType.Rival)),
+            new Dialog.Element(MstMessageEnum.TriArenaDialogTitle, MstMessageEnum.TriArenaKickOutDialogMessage).Ok(),
+            DialogManager.DialogType.App, DialogManager.DialogTemplateType.Rival)),
     ];
 
     public static IReadOnlyList<Page> All { get; } =
@@ -37,10 +41,11 @@ internal static class TriArenaPages
         new("TriArenaWindows", BuildWindows),
     ];
 
-    private static IEnumerable<SceneObject> Build(TriArenaUserData user, params (int Streak, int Best)[] days) => Build(user, hasWon: false, days);
+    private static IEnumerable<SceneObject> Build(TriArenaUserData user, params (int Streak, int Best)[] days) =>
+        Build(user, hasWon: false, days);
 
     /// <param name="user">How far the player is.</param>
-    /// <param name="hasWon">He comes from a battle, which has brought the last of them.</param>
+    /// <param name="hasWon">He comes from a battle that he has won.</param>
     /// <param name="days">Wins in a row, now and at best.</param>
     private static IEnumerable<SceneObject> Build(TriArenaUserData user, bool hasWon, params (int Streak, int Best)[] days)
     {
@@ -49,19 +54,34 @@ internal static class TriArenaPages
         var data = DataManager.Instance;
         data.User = NewPlayer.Create(League);
         data.InitSettingId();
-        (user.LeagueId, user.DailyRecordList) = (League, [.. Enumerable.Range(1, 5).Select(day => RecordOf(day, days.ElementAtOrDefault(day - 1)))]);
+        user.LeagueId = League;
+        user.DailyRecordList = [.. Enumerable.Range(1, 5)
+            .Select(day => RecordOf(day, days.ElementAtOrDefault(day - 1)))];
         data.TriArenaUserData = user;
         TriArenaManager.PlayAfterBattleCutIn = hasWon;
-        data.TriArenaRewards = !hasWon ? null : [Give(MstItemEnum.FREEGOLD, 150, EnumAddType.TriDailyWinStreakReward), Give(MstItemEnum.OPENTICKET_BRONZE, 2, EnumAddType.TriTotalWinReward)];
-        var server = new SampleServer().On((ProtocolCmdAppTriArenaGetUserInfoRequest _) => new ProtocolCmdAppTriArenaGetUserInfoResponse { TriArenaUserData = user });
-        return [server.SceneObject, new HomeSequence { Enabled = false }.SceneObject, new Visit(hasWon ? Before(user) : null).SceneObject, .. HomeScenes.BuildScreen()];
+        data.TriArenaRewards = hasWon ? MakeRewards() : null;
+        var server = new SampleServer().On((ProtocolCmdAppTriArenaGetUserInfoRequest _) =>
+            new ProtocolCmdAppTriArenaGetUserInfoResponse { TriArenaUserData = user });
+        return
+        [
+            server.SceneObject, new HomeSequence { Enabled = false }.SceneObject,
+            new Visit(hasWon ? Before(user) : null).SceneObject, .. HomeScenes.BuildScreen(),
+        ];
     }
 
-    private static ItemModel Give(MstItemEnum item, int count, EnumAddType reason) => new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = reason };
+    private static List<ItemModel> MakeRewards() =>
+    [
+        Give(MstItemEnum.FREEGOLD, 150, EnumAddType.TriDailyWinStreakReward),
+        Give(MstItemEnum.OPENTICKET_BRONZE, 2, EnumAddType.TriTotalWinReward),
+    ];
 
-    private static TriArenaDailyRecord RecordOf(int day, (int Streak, int Best) wins) => new() { Day = day, WinStreak = wins.Streak, HighScoreWinStreak = wins.Best };
+    private static ItemModel Give(MstItemEnum item, int count, EnumAddType reason) =>
+        new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = reason };
 
-    /// <summary>It is the third day, whenever that is.</summary>
+    private static TriArenaDailyRecord RecordOf(int day, (int Streak, int Best) wins) =>
+        new() { Day = day, WinStreak = wins.Streak, HighScoreWinStreak = wins.Best };
+
+    /// <summary>The event is on its third day, whatever day it is.</summary>
     private static void BeginEvent()
     {
         foreach (var season in MasterdataManager.All<MstTriBaseRecord>())
@@ -71,7 +91,10 @@ internal static class TriArenaPages
     }
 
     private static void OpenInfo(TriArenaState.State state) => DialogManager.OpenModeless(
-        new Dialog.Element<TriArenaInfoDialog>(MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog(state)) { ContentsInit = dialog => dialog.Init(state, MasterdataManager.All<MstTriBaseRecord>()[0].Id) });
+        new Dialog.Element<TriArenaInfoDialog>(MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog(state))
+        {
+            ContentsInit = dialog => dialog.Init(state, MasterdataManager.All<MstTriBaseRecord>()[0].Id),
+        });
 
     private static IEnumerable<SceneObject> BuildWindows()
     {
@@ -79,15 +102,25 @@ internal static class TriArenaPages
         BeginEvent();
         DataManager.Instance.User = NewPlayer.Create(League);
         yield return Toolkit.MakeHome(new HomeDialogManager());
-        yield return Toolkit.MakePage("TriArenaWindows", new Board(Message.Get(MstMessageEnum.TriArenaDialogTitle)) { Width = 700, Height = 420, Page = new Row { Pack = Align.Center, Align = Align.Center, Children = [Toolkit.MakeOpeners(2, Windows)] } });
+        yield return Toolkit.MakePage("TriArenaWindows", new Board(Message.Get(MstMessageEnum.TriArenaDialogTitle))
+        {
+            Width = 700, Height = 420,
+            Page = new Row { Pack = Align.Center, Align = Align.Center, Children = [Toolkit.MakeOpeners(2, Windows)] },
+        });
     }
 
     /// <summary>What he had before his last win.</summary>
-    private static TriArenaUserData Before(TriArenaUserData user) => new()
+    private static TriArenaUserData Before(TriArenaUserData user)
     {
-        Day = user.Day, ChallangeDay = user.ChallangeDay, LeagueId = user.LeagueId,
-        DailyRecordList = [.. user.DailyRecordList!.Select(record => record.Day == user.ChallangeDay ? RecordOf(record.Day, (record.WinStreak - 1, record.HighScoreWinStreak - 1)) : record)], // the page has made them
-    };
+        var records = user.DailyRecordList!.ToArray(); // the page has made them
+        var today = Array.FindIndex(records, record => record.Day == user.ChallangeDay);
+        var (wins, best) = (records[today].WinStreak, records[today].HighScoreWinStreak);
+        records[today] = RecordOf(user.ChallangeDay, (wins - 1, best - 1));
+        return new()
+        {
+            Day = user.Day, ChallangeDay = user.ChallangeDay, LeagueId = user.LeagueId, DailyRecordList = [.. records],
+        };
+    }
 
     private sealed class Visit(TriArenaUserData? before) : Component
     {

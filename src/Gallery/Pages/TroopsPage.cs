@@ -7,7 +7,10 @@ using Qel.Shared.Master;
 
 namespace Qel.Game;
 
-/// <summary>Small soldiers by the dozen: all of a kind drawn together, or with a draw for each; and one of each way side by side. Then all who may sit in the stands.</summary>
+/// <summary>
+/// Small soldiers by the dozen: all of a kind drawn together, or with a draw for each; and one of each way side by
+/// side. Then all who may sit in the stands.
+/// </summary>
 internal static class TroopsPage
 {
     private const int Soldiers = 160;
@@ -15,7 +18,8 @@ internal static class TroopsPage
 
     private static readonly string[] _troops = [.. new[]
     {
-        MstUnitEnum.MINIONS, MstUnitEnum.SOLDIER, MstUnitEnum.MOUSE, MstUnitEnum.TRUMPSWORD, MstUnitEnum.TRUMPARC, MstUnitEnum.WOLFPOP, MstUnitEnum.GRYPHON,
+        MstUnitEnum.MINIONS, MstUnitEnum.SOLDIER, MstUnitEnum.MOUSE, MstUnitEnum.TRUMPSWORD,
+        MstUnitEnum.TRUMPARC, MstUnitEnum.WOLFPOP, MstUnitEnum.GRYPHON,
     }.Select(unit => Cast.Of(unit).ModelName)];
 
     public static IEnumerable<Page> All =>
@@ -39,7 +43,8 @@ internal static class TroopsPage
         return new(name)
         {
             With = [new March()],
-            Children = [.. Enumerable.Range(0, Soldiers).Select(i => Place(folder + _troops[i / 2 % _troops.Length], i % 2, PlaceOf(i), UnitAnimation.AnimationType.Walk))],
+            Children = [.. Enumerable.Range(0, Soldiers)
+                .Select(i => Place(folder + _troops[i / 2 % _troops.Length], i % 2, PlaceOf(i), UnitAnimation.AnimationType.Walk))],
         };
 
         static Vector3 PlaceOf(int i) => new((i % Columns - Columns / 2 + 0.5f) * 1.15f, 0, i / Columns * 1.5f - 5.5f);
@@ -51,7 +56,11 @@ internal static class TroopsPage
         foreach (var thing in Field.Build())
             yield return thing;
 
-        var clips = new[] { UnitAnimation.AnimationType.Idle, UnitAnimation.AnimationType.Walk, UnitAnimation.AnimationType.Attack, UnitAnimation.AnimationType.Stun };
+        var clips = new[]
+        {
+            UnitAnimation.AnimationType.Idle, UnitAnimation.AnimationType.Walk,
+            UnitAnimation.AnimationType.Attack, UnitAnimation.AnimationType.Stun,
+        };
         for (var i = 0; i < _troops.Length * clips.Length * 2; i++)
         {
             var (column, row) = (i % (_troops.Length * 2), i / (_troops.Length * 2));
@@ -64,16 +73,25 @@ internal static class TroopsPage
     private static IEnumerable<SceneObject> BuildCrowd()
     {
         const int InRow = 24;
-        var groups = from kind in Enum.GetNames<StadiumAudienceContainer.MeshType>() from mood in Enum.GetNames<StadiumAudienceContainer.AnimationType>() select (kind, mood);
+        var groups = from kind in Enum.GetNames<StadiumAudienceContainer.MeshType>()
+                     from mood in Enum.GetNames<StadiumAudienceContainer.AnimationType>()
+                     select (kind, mood);
         var throngs = groups.Select((group, column) => new Throng(
-            group.kind, group.mood, [.. Enumerable.Range(0, 600 / InRow).Select(row => Matrix4x4.CreateRotationY(MathF.PI) * Matrix4x4.CreateTranslation(column - 11.5f, 0, row * 0.55f - 6.6f))]));
+            group.kind, group.mood, [.. Enumerable.Range(0, 600 / InRow).Select(row => PlaceOf(column, row))]));
         return [Field.CreateCamera().SceneObject, new StadiumAudience(new(throngs), awnings: null).SceneObject];
+
+        static Matrix4x4 PlaceOf(int column, int row) =>
+            Matrix4x4.CreateRotationY(MathF.PI) * Matrix4x4.CreateTranslation(column - 11.5f, 0, row * 0.55f - 6.6f);
     }
 
     private static SceneObject Place(string path, int team, Vector3 place, UnitAnimation.AnimationType clip)
     {
-        var figure = Assets.Get<SceneTemplate>(path).Build();
-        (figure.Transform.LocalPosition, figure.Transform.LocalEulerAngles, figure.Transform.LocalScale) = (place, new(0, team * 180, 0), new(0.7f));
+        var template = AssetManager.Instance.GetObject<SceneTemplate>(path)
+            ?? throw new InvalidOperationException($"There is no figure '{path}'.");
+        var figure = template.Build();
+        figure.Transform.LocalPosition = place;
+        figure.Transform.LocalEulerAngles = new(0, team * 180, 0);
+        figure.Transform.LocalScale = new(0.7f);
         figure.Get<UnitMaterial>()!.ChangeMaterial(team); // all troops have looks and clips
         figure.Get<UnitAnimation>()!.SetAnimation(clip);
         return figure;
@@ -98,7 +116,10 @@ internal static class TroopsPage
         public Switch(SceneObject together, SceneObject apart, bool isTogether)
         {
             _ways = [together, apart];
-            _button = new OvButton("", ButtonLook.Sky, () => Show(!together.IsActive)) { Width = 300, Height = 60, Anchor = Anchor.LowerCenter, Y = 16 };
+            _button = new OvButton("", ButtonLook.Sky, () => Show(!together.IsActive))
+            {
+                Width = 300, Height = 60, Anchor = Anchor.LowerCenter, Y = 16,
+            };
             With = [new OvCanvasScaler()];
             Children = [_button];
             Show(isTogether);

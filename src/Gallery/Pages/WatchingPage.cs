@@ -14,12 +14,20 @@ namespace Qel.Game;
 internal static class WatchingPage
 {
     private static readonly string[] _names = ["Hina", "", "Maximilian the Third", ""];
-    private static readonly BattleType[] _kinds = [BattleType.Masters, BattleType.Room, BattleType.Rival, BattleType.Toubatsu, BattleType.TriArena];
+    private static readonly BattleType[] _kinds =
+    [
+        BattleType.Masters, BattleType.Room, BattleType.Rival, BattleType.Toubatsu, BattleType.TriArena,
+    ];
 
     public static readonly (string Name, Action Open)[] Windows =
     [
         ("Live battles", () => DialogManager.OpenModeless(
-            new Dialog.Element<LeagueHblDialog>("", () => new LeagueHblDialog()) { ShowCloseButton = false, ContentsInit = contents => contents.Init() }, useSpecialDesign: true)),
+            new Dialog.Element<LeagueHblDialog>("", () => new LeagueHblDialog())
+            {
+                ShowCloseButton = false,
+                ContentsInit = contents => contents.Init(),
+            },
+            useSpecialDesign: true)),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -35,7 +43,15 @@ internal static class WatchingPage
         yield return Toolkit.MakePage("Watching", new Image(Art.Window)
         {
             Width = 1130, Height = 640, Y = -20,
-            Children = [new TabListManager { Stretch = new Border(30, 30, 30, 28), Pages = [("Live", MakeLive()), ("Replays", replays), ("Own battles", own), ("Window", new Panel { Children = [Toolkit.MakeOpeners(1, Windows)] })] }],
+            Children = [new TabListManager
+            {
+                Stretch = new Border(30, 30, 30, 28),
+                Pages =
+                [
+                    ("Live", MakeLive()), ("Replays", replays), ("Own battles", own),
+                    ("Window", new Panel { Children = [Toolkit.MakeOpeners(1, Windows)] }),
+                ],
+            }],
         });
     }
 
@@ -68,8 +84,9 @@ internal static class WatchingPage
 
     private static ViewBattleInfo MakeBattle(int age) => new()
     {
-        BattleId = age, BattleType = BattleType.Masters, MatchingDateTime = TimeUtil.ServerTime.AddSeconds(-age), Names = _names, LeagueIds = [5, 0, 16, 0],
-        Levels = [12, 0, 30, 0], IconIds = [2, 0, 3, 0], RankPoints = [920, 0, 3150, 0], RankingOrders = [12, 0, 10_000, 0], Decks = MakeDecks(),
+        BattleId = age, BattleType = BattleType.Masters, MatchingDateTime = TimeUtil.ServerTime.AddSeconds(-age),
+        Names = _names, LeagueIds = [5, 0, 16, 0], Levels = [12, 0, 30, 0], IconIds = [2, 0, 3, 0],
+        RankPoints = [920, 0, 3150, 0], RankingOrders = [12, 0, 10_000, 0], Decks = MakeDecks(),
     };
 
     internal static ReplayInfo MakeReplay(int number)
@@ -78,9 +95,12 @@ internal static class WatchingPage
         var isRaid = kind == BattleType.Toubatsu;
         return new()
         {
-            BattleId = number, BattleType = (int)kind, Names = _names, LeagueIds = [5, 0, 16, 0], Levels = [12, 0, isRaid ? 2 : 30, 0], UserIds = [1, 0, 2, 0],
-            IconIds = [2, 0, isRaid ? (long)MstCardEnum.KNIGHTWHITE : 3, 0], Points = [920, 0, 3150, 0], RankingOrders = [9999, 0, 0, 0], Decks = MakeDecks(),
-            PlayCount = number * 37, GetPoint = number % 2 == 0 ? 15 : -12, HomeDeadTower = 1, VisitorDeadTower = 3, EndDateTIme = TimeUtil.ServerTime.AddHours(-number),
+            BattleId = number, BattleType = (int)kind, Names = _names, LeagueIds = [5, 0, 16, 0],
+            Levels = [12, 0, isRaid ? 2 : 30, 0], UserIds = [1, 0, 2, 0],
+            IconIds = [2, 0, isRaid ? (long)MstCardEnum.KNIGHTWHITE : 3, 0],
+            Points = [920, 0, 3150, 0], RankingOrders = [9999, 0, 0, 0], Decks = MakeDecks(),
+            PlayCount = number * 37, GetPoint = number % 2 == 0 ? 15 : -12, HomeDeadTower = 1, VisitorDeadTower = 3,
+            EndDateTIme = TimeUtil.ServerTime.AddHours(-number),
         };
     }
 

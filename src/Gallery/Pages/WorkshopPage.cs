@@ -10,10 +10,15 @@ internal static class WorkshopPage
     public static IEnumerable<SceneObject> Build()
     {
         var canvas = new Canvas { Name = "Debug Canvas", SortingOrder = 1 };
-        return [Toolkit.MakePage("Workshop"), new DebugUIManager(new SpriteContainer(Assets.Get<SpriteSheet>("2D/Workshop").Sprites)).SceneObject, canvas.SceneObject, new Filler(canvas).SceneObject];
+        return
+        [
+            Toolkit.MakePage("Workshop"),
+            new DebugUIManager(new SpriteContainer(Assets.Get<SpriteSheet>("2D/Workshop").Sprites)).SceneObject,
+            canvas.SceneObject, new Filler(canvas).SceneObject,
+        ];
     }
 
-    /// <summary>They need the looks, which have to stand in the scene.</summary>
+    /// <summary>Opens the windows once the manager with their sprites is in the scene.</summary>
     private sealed class Filler(Canvas canvas) : Component
     {
         protected override void OnStart()

@@ -29,7 +29,9 @@ internal sealed class CameraPanel : Canvas
                 Anchor = Anchor.MiddleRight, X = -12, Y = 20, Width = 168, Gap = 8, Align = Align.Stretch,
                 Children =
                 [
-                    Make(Sample.Of("ちかづく", "Closer"), Approach), Make(Sample.Of("みおろす", "From above"), LookDown), Make(Sample.Of("もどる", "Back"), GoHome), Make(Sample.Of("ゆれる", "Shake"), Shake), Make(Sample.Of("どかん", "Boom"), Explode),
+                    Make(Sample.Of("ちかづく", "Closer"), Approach), Make(Sample.Of("みおろす", "From above"), LookDown),
+                    Make(Sample.Of("もどる", "Back"), GoHome), Make(Sample.Of("ゆれる", "Shake"), Shake),
+                    Make(Sample.Of("どかん", "Boom"), Explode),
                     Make(Sample.Of("まわる", "Around"), () => StartRoutine(Turn())),
                 ],
             },

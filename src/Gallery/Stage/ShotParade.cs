@@ -16,7 +16,8 @@ internal sealed class ShotParade : Component
     [
         (ABILITY_BULLET_CLOWNKING, 0, Reach), (ABILITY_BULLET_CLOWNBALLOON, 0, Reach), (ATTACK_BULLET_LAMPGENIE, 0, 3 * Reach),
         (ATTACK_BULLET_ROBIN, 0, Reach), (ATTACK_BULLET_DRAGON, MstAttackParamTypeEnum.DIRECT_MULTI_ATTACK, Reach),
-        (ATTACK_BULLET_SIREN, MstAttackParamTypeEnum.PENETRATE_STRAIGHT_ATTACK, Reach), (ATTACK_AREA_EFFECT_SIKIFIRE, 0, 3 * Reach), (ATTACK_BULLET_CANNON, 0, Reach),
+        (ATTACK_BULLET_SIREN, MstAttackParamTypeEnum.PENETRATE_STRAIGHT_ATTACK, Reach),
+        (ATTACK_AREA_EFFECT_SIKIFIRE, 0, 3 * Reach), (ATTACK_BULLET_CANNON, 0, Reach),
     ];
 
     private readonly List<(BulletWork Work, BulletBase View)> _flying = [];
@@ -58,8 +59,10 @@ internal sealed class ShotParade : Component
             var end = start + new Vector3(0, 0, stays ? 0.1f : Distance);
             var work = new BulletWork
             {
-                enable = true, bulletNo = ++_count, bulletID = (short)id, atkType = (byte)type, shootNo = (uint)(100 + lane), range = Distance,
-                reachTime = Reach, workTime = workTime, curPos = new() { x = start.X, z = start.Z }, tgtPos = new() { x = end.X, z = end.Z }, dir = new() { z = 1 },
+                enable = true, bulletNo = ++_count, bulletID = (short)id, atkType = (byte)type,
+                shootNo = (uint)(100 + lane), range = Distance, reachTime = Reach, workTime = workTime,
+                curPos = new() { x = start.X, z = start.Z }, tgtPos = new() { x = end.X, z = end.Z },
+                dir = new() { z = 1 },
             };
             var view = UnitCreateManager.BulletInstantiate(id);
             view.Init(start with { Y = stays ? 3 * lane : 0.8f }, end with { Y = 0.5f }, work);

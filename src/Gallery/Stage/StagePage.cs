@@ -25,10 +25,15 @@ internal static class StagePage
         new("StageForest", () => Build(MstStageEnum.Bush14, 5, ShowGimmicks)),
         new("StageCampfire", () => Build(MstStageEnum.normal08, 9, ShowGimmicks)),
         new("StageSandpit", () => Build(MstStageEnum.Desert12, 13, ShowGimmicks)),
-        new("StageVisitor", () => [.. Build(MstStageEnum.Desert14, 5, ShowGimmicks, PlayerType.PType_Visitor01), new TowerParade().SceneObject]),
+        new("StageVisitor", () =>
+        [
+            .. Build(MstStageEnum.Desert14, 5, ShowGimmicks, PlayerType.PType_Visitor01),
+            new TowerParade().SceneObject,
+        ]),
     ];
 
-    private static IEnumerable<SceneObject> Build(MstStageEnum stage, int league, Func<IEnumerator>? show = null, PlayerType viewer = PlayerType.PType_Home01)
+    private static IEnumerable<SceneObject> Build(
+        MstStageEnum stage, int league, Func<IEnumerator>? show = null, PlayerType viewer = PlayerType.PType_Home01)
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(league);

@@ -12,7 +12,11 @@ internal sealed class StageTour : Canvas
     private const float Seconds = 1.5f;
 
     private readonly StageBuilder _builder = new();
-    private readonly Label _name = new("") { Font = new(Typefaces.Heading, 44) { Outline = 7, OutlineColor = Inks.Ink }, Anchor = Anchor.UpperCenter, Y = -20 };
+    private readonly Label _name = new("")
+    {
+        Font = new(Typefaces.Heading, 44) { Outline = 7, OutlineColor = Inks.Ink },
+        Anchor = Anchor.UpperCenter, Y = -20,
+    };
     private int _index;
     private double _due;
 

@@ -54,7 +54,8 @@ internal sealed class TowerParade : Component
             pos = new() { x = x, z = z }, tgtPos = new() { x = x + 2 - _count % 5 }, tgtNo = 1,
             towerParam = new() { hpMax = Hp + 60 * rest, minionInterval = MinionInterval },
         };
-        var view = UnitCreateManager.TowerSetUpBattle(UnitCreateManager.TowerInstantiate(team, id)!, team, isSpTower: false); // each has a model
+        var tower = UnitCreateManager.TowerInstantiate(team, id)!; // each has a model
+        var view = UnitCreateManager.TowerSetUpBattle(tower, team, isSpTower: false);
         view.Init(work);
         GameManager.Instance.TowerList.Add(view);
         _towers[place] = (work, view);

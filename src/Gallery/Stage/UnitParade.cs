@@ -21,30 +21,58 @@ internal sealed class UnitParade(bool isForAll) : Component
     private const float Hp = 300;
 
     private static readonly Act[] _giveMp =
-        [new(UnitState_StartWait, 1), new(UnitState_Stay, 1), new(UnitState_Stay, 2, UnitFlag_OmenMpAdd), new(UnitState_Stay, 2) { Mp = 2 }, new(UnitState_Dead, 1)];
+    [
+        new(UnitState_StartWait, 1), new(UnitState_Stay, 1), new(UnitState_Stay, 2, UnitFlag_OmenMpAdd),
+        new(UnitState_Stay, 2) { Mp = 2 }, new(UnitState_Dead, 1),
+    ];
 
     private static readonly Act[] _aim =
-        [new(UnitState_StartWait, 1), new(UnitState_Attack, 2), new(UnitState_Stay, 1), new(UnitState_Attack, 2) { Turn = 3 }, new(UnitState_Dead, 1)];
+    [
+        new(UnitState_StartWait, 1), new(UnitState_Attack, 2), new(UnitState_Stay, 1),
+        new(UnitState_Attack, 2) { Turn = 3 }, new(UnitState_Dead, 1),
+    ];
 
     private static readonly Act[] _leap =
-        [new(UnitState_StartWait, 1), new(UnitState_Walk, 2), new(UnitState_Rush, 0.7f, UnitFlag_Suicide), new(UnitState_Dead, 0.3f, UnitFlag_Suicide)];
+    [
+        new(UnitState_StartWait, 1), new(UnitState_Walk, 2),
+        new(UnitState_Rush, 0.7f, UnitFlag_Suicide), new(UnitState_Dead, 0.3f, UnitFlag_Suicide),
+    ];
 
     private static readonly Act[] _live =
-        [new(UnitState_StartWait, 1), new(UnitState_Walk, 1.5f), new(UnitState_Attack, 1.5f), new(UnitState_Abnormal, 1, UnitFlag_Stun), new(UnitState_Dead, 1)];
+    [
+        new(UnitState_StartWait, 1), new(UnitState_Walk, 1.5f), new(UnitState_Attack, 1.5f),
+        new(UnitState_Abnormal, 1, UnitFlag_Stun), new(UnitState_Dead, 1),
+    ];
 
     private static readonly (MstUnitEnum Id, Act[] Part)[] _specialists =
     [
-        (FRANKEN, [new(UnitState_StartWait, 1), new(UnitState_Walk, 2), new(UnitState_Suspend, 5, UnitFlag_Suspend), new(UnitState_Walk, 2), new(UnitState_Dead, 1)]),
-        (MOUSECAR, [new(UnitState_StartWait, 1), new(UnitState_Walk, 2), new(UnitState_Walk, 3, UnitFlag_Dash) { Speed = 3 }, new(UnitState_Dead, 1)]),
+        (FRANKEN,
+        [
+            new(UnitState_StartWait, 1), new(UnitState_Walk, 2), new(UnitState_Suspend, 5, UnitFlag_Suspend),
+            new(UnitState_Walk, 2), new(UnitState_Dead, 1),
+        ]),
+        (MOUSECAR,
+        [
+            new(UnitState_StartWait, 1), new(UnitState_Walk, 2),
+            new(UnitState_Walk, 3, UnitFlag_Dash) { Speed = 3 }, new(UnitState_Dead, 1),
+        ]),
         (SIKIFIRE, _leap), (SIKIICE, _leap), (YGGDOLL, _giveMp), (YGGDTREE, _giveMp),
         (PANDORABOX, [new(UnitState_StartWait, 1), new(UnitState_Stay, 8), new(UnitState_Dead, 1)]),
         (CLOWNSTAGE, _aim), (CANON, _aim), (LAMPGENIE, _aim),
-        (SHIELDSOLDIER, [new(UnitState_StartWait, 1, UnitFlag_ShieldUnit), new(UnitState_Walk, 3, UnitFlag_ShieldUnit, UnitFlag_ShieldEquip), new(UnitState_Walk, 2, UnitFlag_ShieldEquip, UnitFlag_ShieldBreak), new(UnitState_Dead, 1)]),
+        (SHIELDSOLDIER,
+        [
+            new(UnitState_StartWait, 1, UnitFlag_ShieldUnit),
+            new(UnitState_Walk, 3, UnitFlag_ShieldUnit, UnitFlag_ShieldEquip),
+            new(UnitState_Walk, 2, UnitFlag_ShieldEquip, UnitFlag_ShieldBreak),
+            new(UnitState_Dead, 1),
+        ]),
         (KNIGHTWHITE,
         [
-            new(UnitState_StartWait, 1), new(UnitState_Walk, 1.5f, UnitFlag_Stealth), new(UnitState_Walk, 1.5f, UnitFlag_BuffSpd),
-            new(UnitState_Walk, 1.5f, UnitFlag_DebuffSpd), new(UnitState_Walk, 1.5f, UnitFlag_Recovery), new(UnitState_Walk, 1.5f, UnitFlag_Barrier),
-            new(UnitState_Abnormal, 1.5f, UnitFlag_Stun), new(UnitState_Abnormal, 1.5f, UnitFlag_Freeze), new(UnitState_Dead, 1),
+            new(UnitState_StartWait, 1), new(UnitState_Walk, 1.5f, UnitFlag_Stealth),
+            new(UnitState_Walk, 1.5f, UnitFlag_BuffSpd), new(UnitState_Walk, 1.5f, UnitFlag_DebuffSpd),
+            new(UnitState_Walk, 1.5f, UnitFlag_Recovery), new(UnitState_Walk, 1.5f, UnitFlag_Barrier),
+            new(UnitState_Abnormal, 1.5f, UnitFlag_Stun), new(UnitState_Abnormal, 1.5f, UnitFlag_Freeze),
+            new(UnitState_Dead, 1),
         ]),
     ];
 
@@ -116,7 +144,8 @@ internal sealed class UnitParade(bool isForAll) : Component
             (_id, _part) = cast[(number + Places * _turns++) % cast.Length];
             (_time, _way, _length) = (0, 0, _part.Sum(act => act.Seconds));
             Write(_part[0], _part[0].Seconds);
-            _view = UnitCreateManager.UnitSetUpBattle(UnitCreateManager.UnitInstantiate(_id)!, _work.playerType, _id, _id == SHIELDSOLDIER, 0); // each has a model
+            var unit = UnitCreateManager.UnitInstantiate(_id)!; // each has a model
+            _view = UnitCreateManager.UnitSetUpBattle(unit, _work.playerType, _id, _id == SHIELDSOLDIER, 0);
             _view.Init(_work);
             GameManager.Instance.UnitList.Add(_view);
         }

@@ -53,7 +53,8 @@ internal sealed unsafe class BattleField : IDisposable
     public void Release(int cycle, ushort cycleNo) => _ = DavarudEdOreZodiru.OvBtl_PauseRelease(Work, (ushort)cycle, cycleNo);
 
     public void Place(ResultDispositionData card) => _ = DavarudEdOreZodiru.OvBtl_Disposition(
-        Work, 0, card.PlayerType, card.RegistID, card.UnitNo, card.CardID, card.UnitID, card.Pos.x, card.Pos.z, card.CardGridX, card.CardGridZ);
+        Work, 0, card.PlayerType, card.RegistID, card.UnitNo, card.CardID,
+        card.UnitID, card.Pos.x, card.Pos.z, card.CardGridX, card.CardGridZ);
 
     /// <summary>Draws in two steps are the clients' affair until they are carried out at once.</summary>
     public void Draw(ResultDrawData draw)
@@ -62,10 +63,12 @@ internal sealed unsafe class BattleField : IDisposable
         switch ((DrawType)draw.RegistType)
         {
             case DrawType.DType_DirectExec:
-                _ = DavarudEdOreZodiru.OvBtl_RegistDrawDirectExec(Work, 0, draw.Player, draw.RegistID, draw.UnitNo, (int)draw.PointNum, line);
+                _ = DavarudEdOreZodiru.OvBtl_RegistDrawDirectExec(
+                    Work, 0, draw.Player, draw.RegistID, draw.UnitNo, (int)draw.PointNum, line);
                 break;
             case DrawType.DType_DirectExec_FromDraw:
-                _ = DavarudEdOreZodiru.OvBtl_RegistDrawDirectFromDrawExec(Work, 0, draw.Player, draw.RegistID, draw.UnitNo, (int)draw.PointNum, line);
+                _ = DavarudEdOreZodiru.OvBtl_RegistDrawDirectFromDrawExec(
+                    Work, 0, draw.Player, draw.RegistID, draw.UnitNo, (int)draw.PointNum, line);
                 break;
         }
     }

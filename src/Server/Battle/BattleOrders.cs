@@ -9,8 +9,8 @@ using static Qel.Shared.Battle.WebSocketConstants;
 namespace Qel.Server;
 
 /// <summary>
-/// Gives each order of a battle the cycle in which it applies, the same for everybody, and carries it out there in the
-/// server's own simulation.
+/// Gives each order of a battle the cycle in which it applies, the same for everybody,
+/// and carries it out there in the server's own simulation.
 /// </summary>
 /// <param name="send">Takes an order to everybody, under the code of the request that it answers.</param>
 internal sealed class BattleOrders(BattleField field, BattleRecord record, Action<RequestCode, byte[]> send)
@@ -65,10 +65,15 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
     /// <summary>A card that can't stand there, or was ordered before, is passed over.</summary>
     public void Place(Seat seat, in CharacterEntryDataCore request, uint sentIn)
     {
-        if (!seat.Holds(request.CardId) || CardPlaces.CentreOf(field.Work, seat.Player, request.CardId, request.GridX, request.GridZ) is not { } place)
+        var size = (ushort)Unsafe.SizeOf<ResultDispositionData>();
+        if (!seat.Holds(request.CardId)
+            || CardPlaces.CentreOf(
+                field.Work, seat.Player, request.CardId, request.GridX, request.GridZ) is not { } place
+            || !record.HasRoomFor(size)
+            || !seat.TryRegister(RequestCode.CharacterEntry, request.RegistId, size))
+        {
             return;
-        if (!record.HasRoomFor(Unsafe.SizeOf<ResultDispositionData>()) || !seat.TryRegister(RequestCode.CharacterEntry, request.RegistId, Unsafe.SizeOf<ResultDispositionData>()))
-            return;
+        }
 
         var cycle = CycleFor(sentIn);
         var card = new ResultDispositionData
@@ -78,7 +83,7 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
         };
         card.SeqNo = Schedule(cycle, () => field.Place(card));
         var header = Header(cycle);
-        (header.DispositionNum, header.DispositionSize) = (1, (ushort)Unsafe.SizeOf<ResultDispositionData>());
+        (header.DispositionNum, header.DispositionSize) = (1, size);
         Publish(RequestCode.CharacterEntry, BattleFrame.Block(header, BattleFrame.BytesOf(card)));
     }
 
@@ -98,9 +103,12 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
 
         var header = Header(CycleFor(sentIn));
         (header.DrawNum, header.DrawSize) = (1, (ushort)Unsafe.SizeOf<ResultDrawData>());
-        if (!IsSound(type, draw) || !record.HasRoomFor(header.DrawSize) || !seat.TryRegister(CodeOf(type), request.RegistId, header.DrawSize))
+        if (!IsSound(type, draw)
+            || !record.HasRoomFor(header.DrawSize)
+            || !seat.TryRegister(CodeOf(type), request.RegistId, header.DrawSize))
         {
-            (draw.State, draw.RegistType) = ((byte)DRAW_STATE.Draw_CannotExec, (byte)DrawType.DType_DirectExec);
+            draw.State = (byte)DRAW_STATE.Draw_CannotExec;
+            draw.RegistType = (byte)DrawType.DType_DirectExec;
             seat.Socket?.Send(RequestCode.DrawEntry, BattleFrame.Block(header, BattleFrame.BytesOf(draw)));
             return;
         }
@@ -167,14 +175,16 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
     }
 
     /// <summary>The steps of a draw share its registration, so each has a code of its own here.</summary>
-    private static RequestCode CodeOf(DrawType type) => type < DrawType.DType_DirectExec ? (RequestCode)(100 + type) : RequestCode.DrawEntry;
+    private static RequestCode CodeOf(DrawType type) =>
+        type < DrawType.DType_DirectExec ? (RequestCode)(100 + type) : RequestCode.DrawEntry;
 
     /// <summary>A client that runs ahead, or says so, gains nothing by it.</summary>
     private int CycleFor(uint sentIn) => (int)Math.Clamp(sentIn + (long)Lead, field.NextCycle + 1, field.NextCycle + Lead);
 
     private ResultHeaderData Header(int cycle) => new()
     {
-        DataKind = 1, TotalCycleNo = (ushort)cycle, CycleNo = (ushort)(field.CycleNo + cycle - field.NextCycle + 1), AudienceNum = (ushort)AudienceCount,
+        DataKind = 1, AudienceNum = (ushort)AudienceCount,
+        TotalCycleNo = (ushort)cycle, CycleNo = (ushort)(field.CycleNo + cycle - field.NextCycle + 1),
     };
 
     /// <summary>Returns the order's place among those of its cycle.</summary>

@@ -5,7 +5,8 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>A battle as it was arranged.</summary>
-internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long ModeRuleId, DateTimeOffset Time, Combatant Home, Combatant Visitor)
+internal sealed record BattlePlan(
+    long Id, BattleType Type, short MapId, long ModeRuleId, DateTimeOffset Time, Combatant Home, Combatant Visitor)
 {
     /// <summary>The simulation uses this one for all battles but raids.</summary>
     public const long BattleRuleId = 1;
@@ -26,7 +27,8 @@ internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long Mo
     public ViewBattleInfo Describe(Uri url, string key) => new()
     {
         BattleId = Id, RoomId = Id, Url = url.ToString(), Key = key,
-        MapId = MapId, BattleType = Type, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId, RivalArenaId = ArenaId, MatchingDateTime = Time,
+        MapId = MapId, BattleType = Type, BattleRuleId = BattleRuleId,
+        ModeRuleId = ModeRuleId, RivalArenaId = ArenaId, MatchingDateTime = Time,
         PlayerIds = ByPlace(side => side.UserId),
         LeagueIds = ByPlace(side => side.Profile.LeagueId),
         Levels = ByPlace(side => side.Profile.Level),
@@ -46,7 +48,9 @@ internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long Mo
 
     public ViewBattleSupportInfo DescribeHelpers() => new()
     {
-        BattleId = Id, SupportUserIds = ByPlace(side => side.Helper?.Profile.UserId ?? 0), SupportCardIds = ByPlace(side => side.Helper?.Card ?? 0),
+        BattleId = Id,
+        SupportUserIds = ByPlace(side => side.Helper?.Profile.UserId ?? 0),
+        SupportCardIds = ByPlace(side => side.Helper?.Card ?? 0),
     };
 
     public ReplaySupportInfo DescribeReplayHelpers()

@@ -39,7 +39,9 @@ internal sealed class BattleRecord(BattlePlan plan)
     {
         (place.UId, place.Rank) = ((ulong)side.UserId, (byte)side.Profile.Level);
         var tower = side.Deck.Tower!;
-        (place.SpTowerId, place.SpTowerLaneId, place.SpTowerLv) = ((short)tower.TowerId, side.TowerLane, (ushort)tower.Level);
+        place.SpTowerId = (short)tower.TowerId;
+        place.SpTowerLaneId = side.TowerLane;
+        place.SpTowerLv = (ushort)tower.Level;
         var entry = side.Entry.Pack();
         fixed (sbyte* name = place.Name)
             Buffer.MemoryCopy(entry.name, name, GlobalConstants.PLAYERNAME_SIZE, GlobalConstants.PLAYERNAME_SIZE);

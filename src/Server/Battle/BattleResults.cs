@@ -46,7 +46,9 @@ internal static class BattleResults
 
         battle.IsFetched = true;
         (reply.IsValid, reply.Result) = (true, (byte)battle.Result);
-        (reply.HomeDeadTower, reply.VisitorDeadTower, reply.RewardItems) = (battle.HomeDeadTower, battle.VisitorDeadTower, battle.Rewards ?? []);
+        reply.HomeDeadTower = battle.HomeDeadTower;
+        reply.VisitorDeadTower = battle.VisitorDeadTower;
+        reply.RewardItems = battle.Rewards ?? [];
         reply.InvalidLoseByLag = battle.IsInvalid;
         reply.InvalidLoseCount = player.State.TodayOf(player.Season).InvalidLosses;
         return reply;

@@ -52,6 +52,10 @@ internal sealed class BattleRoom : IDisposable
     private readonly BattleOrders _orders;
     private readonly Seat[] _seats;
     private readonly Course? _course;
+
+    /// <summary>All that there are. Spectators are nameless, so nobody asks whose theirs is.</summary>
+    private readonly HashSet<long> _stamps;
+
     private readonly List<BattleSocket> _watchers = [];
     private readonly TaskCompletionSource _oneIsReady = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly TaskCompletionSource _allAreReady = new(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -68,6 +72,7 @@ internal sealed class BattleRoom : IDisposable
         Plan = plan;
         (_time, _course) = (time, course);
         _rule = master.Rows<MstBattleRuleRecord>().First(rule => rule.Id == BattlePlan.BattleRuleId);
+        _stamps = [.. master.Rows<MstStampRecord>().Select(row => row.Id)];
         _stopLength = (int)MathF.Round(master.Rows<MstModeRuleRecord>().First(rule => rule.Id == plan.ModeRuleId).PauseTime * 10);
         _field = new(master.LogicMaster, plan);
         _record = new(plan);
@@ -303,12 +308,15 @@ internal sealed class BattleRoom : IDisposable
     {
         foreach (var seat in _seats.Where(seat => seat.Side.Helper is { IsPerson: false }))
         {
-            var (own, other) = seat == _seats[0] ? (TeamType.TType_Home, TeamType.TType_Visitor) : (TeamType.TType_Visitor, TeamType.TType_Home);
+            var (own, other) = seat == _seats[0]
+                ? (TeamType.TType_Home, TeamType.TType_Visitor)
+                : (TeamType.TType_Visitor, TeamType.TType_Home);
             if (_field.CountFallen(other) == seat.Cheers)
                 continue;
 
             seat.Cheers = _field.CountFallen(other);
-            Broadcast(RequestCode.AudienceStamp, BattleFrame.BytesOf(new AudienceStampRecord { StampId = Great, TeamType = (ushort)own }).ToArray());
+            var stamp = new AudienceStampRecord { StampId = Great, TeamType = (ushort)own };
+            Broadcast(RequestCode.AudienceStamp, BattleFrame.BytesOf(stamp).ToArray());
         }
     }
 
@@ -377,9 +385,12 @@ internal sealed class BattleRoom : IDisposable
         }
         else if (request == RequestCode.AudienceStamp && _watchers.Contains(socket) && MayStamp(socket.LastStamp, _rule.LivechatCt))
         {
+            var sent = MemoryMarshal.Read<AudienceStampData>(frame);
+            if (!_stamps.Contains(sent.StampId))
+                return;
             socket.LastStamp = _time.GetTimestamp();
-            var stamp = MemoryMarshal.Read<AudienceStampData>(frame);
-            Broadcast(request, BattleFrame.BytesOf(new AudienceStampRecord { StampId = stamp.StampId, TeamType = stamp.TeamType }).ToArray());
+            var stamp = new AudienceStampRecord { StampId = sent.StampId, TeamType = sent.TeamType };
+            Broadcast(request, BattleFrame.BytesOf(stamp).ToArray());
         }
     }
 
@@ -420,7 +431,8 @@ internal sealed class BattleRoom : IDisposable
     }
 
     /// <summary>The way here takes its time, and never the same.</summary>
-    private bool MayStamp(long? last, int seconds) => last is not { } time || _time.GetElapsedTime(time) > TimeSpan.FromSeconds(seconds - 0.5);
+    private bool MayStamp(long? last, int seconds) =>
+        last is not { } time || _time.GetElapsedTime(time) > TimeSpan.FromSeconds(seconds - 0.5);
 
     /// <summary>It is long, and on the same connection nothing was lost since the last one.</summary>
     private void SendRecord(BattleSocket socket, RequestCode request)

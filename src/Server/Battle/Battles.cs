@@ -40,7 +40,10 @@ internal sealed class Battles(GameServer server) : IDisposable
     {
         var own = battle.Sides.First(side => side.UserId == userId);
         (reply.Url, reply.Key) = (UrlOf(own.Key).ToString(), own.Key);
-        (reply.BattleId, reply.RoomId, reply.MapId, reply.MatchingDateTimeOffset) = (battle.Id, battle.Id, battle.MapId, battle.Time);
+        reply.BattleId = battle.Id;
+        reply.RoomId = battle.Id;
+        reply.MapId = battle.MapId;
+        reply.MatchingDateTimeOffset = battle.Time;
         (reply.BattleRuleId, reply.ModeRuleId) = (BattlePlan.BattleRuleId, battle.ModeRuleId);
         reply.UserIds = [.. battle.Sides.Select(side => side.UserId)];
         reply.Users = [.. battle.Sides.Select(side => new UserData { DisplayData = side.Profile })];

@@ -34,12 +34,14 @@ internal sealed partial class KeptBattle
 
     public static KeptBattle Of(BattlePlan plan, DateTimeOffset start, string rules) => new()
     {
-        Id = plan.Id, Type = plan.Type, MapId = plan.MapId, ModeRuleId = plan.ModeRuleId, ArenaId = plan.ArenaId, Time = plan.Time, Start = start, Rules = rules,
+        Id = plan.Id, Type = plan.Type, MapId = plan.MapId, ModeRuleId = plan.ModeRuleId,
+        ArenaId = plan.ArenaId, Time = plan.Time, Start = start, Rules = rules,
         AudienceKey = plan.AudienceKey, Home = KeptSide.Of(plan.Home), Visitor = KeptSide.Of(plan.Visitor),
     };
 
     public BattlePlan ToPlan(MasterData master) =>
-        new(Id, Type, MapId, ModeRuleId, Time, Home!.ToCombatant(master), Visitor!.ToCombatant(master)) { ArenaId = ArenaId, AudienceKey = AudienceKey! };
+        new(Id, Type, MapId, ModeRuleId, Time, Home!.ToCombatant(master), Visitor!.ToCombatant(master))
+        { ArenaId = ArenaId, AudienceKey = AudienceKey! };
 }
 
 /// <summary>One side of it.</summary>

@@ -27,7 +27,7 @@ internal sealed class StoredBattles
         _lastId = store.Number("SELECT MAX(COALESCE((SELECT MAX(id) FROM battle), 0), COALESCE((SELECT MAX(last) FROM begun), 0))");
     }
 
-    /// <summary>An id for a battle that begins. No other gets it, even if this one breaks off with the server: there may be bets on it.</summary>
+    /// <summary>An id for a battle that begins. It stays taken if the battle breaks off: there may be bets on it.</summary>
     public long NextId()
     {
         _lastId++;
@@ -45,7 +45,8 @@ internal sealed class StoredBattles
     }
 
     /// <summary>Keeps who has helped in a battle that is stored.</summary>
-    public void Save(ReplaySupportInfo helpers) => _store.Run("REPLACE INTO helped VALUES ($0, $1)", helpers.BattleId, Records.Pack(helpers));
+    public void Save(ReplaySupportInfo helpers) =>
+        _store.Run("REPLACE INTO helped VALUES ($0, $1)", helpers.BattleId, Records.Pack(helpers));
 
     /// <summary>Keeps a battle as one of its players got it.</summary>
     public void Remember(long player, ReplayInfo info)
@@ -68,11 +69,13 @@ internal sealed class StoredBattles
         _store.Find(row => Records.Unpack<ReplaySupportInfo>((byte[])row[0])!, "SELECT info FROM helped WHERE battle = $0", id);
 
     /// <summary>Who has helped in some battles, for those in which somebody has.</summary>
-    public ReplaySupportInfo[] ListHelpers(IEnumerable<ReplayInfo> battles) => [.. battles.Select(battle => FindHelpers(battle.BattleId)).OfType<ReplaySupportInfo>()];
+    public ReplaySupportInfo[] ListHelpers(IEnumerable<ReplayInfo> battles) =>
+        [.. battles.Select(battle => FindHelpers(battle.BattleId)).OfType<ReplaySupportInfo>()];
 
     /// <summary>Battles that would take the same course today, the newest first.</summary>
     public ReplayInfo[] List(string master, int rules) => _store.List(
-        row => Records.Unpack<ReplayInfo>((byte[])row[0])!, "SELECT info FROM battle WHERE master = $0 AND rules = $1 ORDER BY id DESC", master, rules);
+        row => Records.Unpack<ReplayInfo>((byte[])row[0])!,
+        "SELECT info FROM battle WHERE master = $0 AND rules = $1 ORDER BY id DESC", master, rules);
 
     public bool IsReplayable(long id, string master, int rules) =>
         _store.Number("SELECT COUNT(*) FROM battle WHERE id = $0 AND master = $1 AND rules = $2", id, master, rules) > 0;

@@ -11,7 +11,9 @@ internal sealed class PackDraw(Season season, long league, Random dice)
 
     /// <summary>Towers and the units of teams come in other ways.</summary>
     public static bool IsDrawn(MstCardRecord card, long league, DateTimeOffset time) =>
-        card is { Id: > 0, Bonds: 0, CardType: not MstCardTypeEnum.TOWER } && card.ReleaseRank <= league && card.ReleaseTime <= time.UtcDateTime;
+        card is { Id: > 0, Bonds: 0, CardType: not MstCardTypeEnum.TOWER }
+        && card.ReleaseRank <= league
+        && card.ReleaseTime <= time.UtcDateTime;
 
     public IEnumerable<(MstItemEnum Item, int Count)> Items(PackContents pack) =>
         from lot in pack.In(league).Items
@@ -34,8 +36,11 @@ internal sealed class PackDraw(Season season, long league, Random dice)
     }
 
     /// <summary>The cards that a choice lists, or all of its rarity.</summary>
-    public static long[] Candidates(MstCardpackChoiceRecord choice, long[] ofRarity) =>
-        new[] { choice.CardId1, choice.CardId2, choice.CardId3, choice.CardId4, choice.CardId5 }.Where(card => card != 0).ToArray() is [_, ..] listed ? listed : ofRarity;
+    public static long[] Candidates(MstCardpackChoiceRecord choice, long[] ofRarity)
+    {
+        long[] places = [choice.CardId1, choice.CardId2, choice.CardId3, choice.CardId4, choice.CardId5];
+        return places.Where(card => card != 0).ToArray() is [_, ..] listed ? listed : ofRarity;
+    }
 
     /// <summary>Every kind gets a copy, and chance divides the rest.</summary>
     private IEnumerable<(long CardId, int Count)> Draw(CardLot lot, long[] cards)

@@ -44,7 +44,11 @@ internal sealed class PackOpening(Season season, UserData user, PlayerState stat
 
         choice.Opend = 1;
         var copies = PackContents.Find(choice.CardpackId)?.In(user.DisplayData!.LeagueId).Choice?.Max ?? 1;
-        return [.. _belongings.GiveCard(cardId, copies, EnumAddType.ChoiceCardpack), .. Give(choice.CardpackId, state.ChoiceReason, cardId)];
+        return
+        [
+            .. _belongings.GiveCard(cardId, copies, EnumAddType.ChoiceCardpack),
+            .. Give(choice.CardpackId, state.ChoiceReason, cardId),
+        ];
     }
 
     private MstCardpackRecord? Find(long packId) => season.Rows<MstCardpackRecord>().FirstOrDefault(row => row.Id == packId);

@@ -28,7 +28,8 @@ internal sealed class PackSlots
     }
 
     /// <summary>A pack that waits in a place; null if there is none.</summary>
-    public CardPackDataModel? Find(int slot) => _user.CardPacks?.FirstOrDefault(pack => pack.SlotId == slot && pack.State != EnumCardPackState.Opened);
+    public CardPackDataModel? Find(int slot) =>
+        _user.CardPacks?.FirstOrDefault(pack => pack.SlotId == slot && pack.State != EnumCardPackState.Opened);
 
     /// <summary>Null, and the pack is lost, if there is no room for it.</summary>
     public ItemModel? Give(long packId, EnumAddType reason)
@@ -99,8 +100,9 @@ internal sealed class PackSlots
     public static bool TakeKey(UserData user, MstCardpackRecord pack) =>
         Items.Take(user, (MstItemEnum)pack.OpenticketId, 1) || Items.Take(user, MstItemEnum.OPENTICKET, 1);
 
+    /// <summary>Only for places that are filled: the others have no row.</summary>
     private static TimeSpan TimeOf(CardPackDataModel pack) =>
-        TimeSpan.FromMinutes(pack.OpenMinutes == UsualTime ? pack.MstData!.SettingOpenMinutes : pack.OpenMinutes); // filled places have contents
+        TimeSpan.FromMinutes(pack.OpenMinutes == UsualTime ? pack.MstData!.SettingOpenMinutes : pack.OpenMinutes);
 
     private int Boost(MstCardpackRecord pack)
     {

@@ -15,8 +15,12 @@ internal static class CardPackCommands
     public static ProtocolCmdAppCardPackOpenResponse Open(Player player, ProtocolCmdAppCardPackOpenRequest request)
     {
         var (slots, opening) = (new PackSlots(player.Season, player.User), new PackOpening(player));
-        if (slots.Find(request.SlotId) is not { MstData: { } contents } pack || !opening.CanOpen(contents.PackId) || !Pay(player, slots, pack, request.openType))
+        if (slots.Find(request.SlotId) is not { MstData: { } contents } pack
+            || !opening.CanOpen(contents.PackId)
+            || !Pay(player, slots, pack, request.openType))
+        {
             return new() { ResCode = Dispatch.Refused };
+        }
 
         pack.State = EnumCardPackState.Opened;
         return new() { LottedItems = opening.Open(contents.PackId, EnumAddType.CardPack) };
@@ -25,7 +29,8 @@ internal static class CardPackCommands
     public static ProtocolCmdAppCardPackChoiceResponse Choose(Player player, ProtocolCmdAppCardPackChoiceRequest request) =>
         new PackOpening(player).Choose(request.CardId) is { } got ? new() { LottedItems = got } : new() { ResCode = Dispatch.Refused };
 
-    public static ProtocolCmdAppLeagueGetThreeBonusResponse OpenForThreeWins(Player player, ProtocolCmdAppLeagueGetThreeBonusRequest request)
+    public static ProtocolCmdAppLeagueGetThreeBonusResponse OpenForThreeWins(
+        Player player, ProtocolCmdAppLeagueGetThreeBonusRequest request)
     {
         var wins = new ThreeWins(player.Season, player.User, player.State);
         if (!wins.IsReady)
@@ -40,7 +45,10 @@ internal static class CardPackCommands
     {
         OpenType.TIME => slots.IsReady(pack),
         OpenType.CRISTAL => Purse.Pay(player.User, MstItemEnum.FREECRYSTAL, slots.PriceOf(pack)) is not null,
-        OpenType.TICKET => PackSlots.TakeKey(player.User, player.Season.Rows<MstCardpackRecord>().First(row => row.Id == pack.MstData!.PackId)), // it is filled
+        OpenType.TICKET => PackSlots.TakeKey(player.User, RowOf(player, pack)),
         _ => false,
     };
+
+    private static MstCardpackRecord RowOf(Player player, CardPackDataModel pack) =>
+        player.Season.Rows<MstCardpackRecord>().First(row => row.Id == pack.MstData!.PackId); // filled places have one
 }

@@ -17,8 +17,11 @@ internal static class ChatCommands
             return new() { ResCode = TeamRules.WithoutTeam(player) };
 
         var type = (ChatMsgType)request.MsgType;
-        if (type is ChatMsgType.Text or ChatMsgType.ReplayShare or ChatMsgType.DeckShare && !Names.IsText(request.Msg, TeamConstants.ChatTextLengthMax))
+        if (type is ChatMsgType.Text or ChatMsgType.ReplayShare or ChatMsgType.DeckShare
+            && !Names.IsText(request.Msg, TeamConstants.ChatTextLengthMax))
+        {
             return new() { ResCode = (int)AppResCode.ContainedNgWord };
+        }
         if (type != ChatMsgType.None && !Post(player, member, request) || request.BanIdx != 0 && !Report(player, member, request.BanIdx))
             return new() { ResCode = Dispatch.Refused };
 
@@ -49,9 +52,10 @@ internal static class ChatCommands
     /// <summary>Null for whatever only the server says, or what isn't true.</summary>
     private static TeamMessage? Compose(Player player, ProtocolCmdAppChatMsgRequest request) => (ChatMsgType)request.MsgType switch
     {
-        ChatMsgType.Text => TeamMessage.Of(player.Profile, ChatMsgType.Text, request.Msg!), // it is a text
+        ChatMsgType.Text => TeamMessage.Of(player.Profile, ChatMsgType.Text, request.Msg!), // checked before
         ChatMsgType.LeagueUp when HasJustReached(player, request.MsgParam) => TeamMessage.Of(
-            player.Profile, ChatMsgType.LeagueUp, Sentence.HasReachedLeague, Mention.Of(player.Profile), Mention.OfLeague(request.MsgParam)),
+            player.Profile, ChatMsgType.LeagueUp, Sentence.HasReachedLeague,
+            Mention.Of(player.Profile), Mention.OfLeague(request.MsgParam)),
         ChatMsgType.ReplayShare => ShareReplay(player, request),
         ChatMsgType.DeckShare => ShareDeck(player, request),
         _ => null,
@@ -60,7 +64,9 @@ internal static class ChatCommands
     /// <summary>Each league is told of once.</summary>
     private static bool HasJustReached(Player player, long league)
     {
-        var isNews = league > player.State.ToldLeague && player.State.LastBattle?.Rank is { IsFirstReach: true } rank && rank.NewLeagueId == league;
+        var isNews = league > player.State.ToldLeague
+            && player.State.LastBattle?.Rank is { IsFirstReach: true } rank
+            && rank.NewLeagueId == league;
         if (isNews)
             player.State.ToldLeague = league;
         return isNews;
@@ -69,14 +75,19 @@ internal static class ChatCommands
     private static TeamMessage? ShareReplay(Player player, ProtocolCmdAppChatMsgRequest request)
     {
         var battles = player.Server.StoredBattles;
-        return battles.IsReplayable(request.MsgParam, player.Server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion)
-            ? TeamMessage.Of(player.Profile, ChatMsgType.ReplayShare, request.Msg!, new ReplayInfoData { ReplayInfo = battles.Find(request.MsgParam) }) : null;
+        var master = player.Server.MasterData.LogicMasterHash;
+        if (!battles.IsReplayable(request.MsgParam, master, DavarudEdOreZodiru.RuleVersion))
+            return null;
+
+        var replay = new ReplayInfoData { ReplayInfo = battles.Find(request.MsgParam) };
+        return TeamMessage.Of(player.Profile, ChatMsgType.ReplayShare, request.Msg!, replay);
     }
 
     /// <summary>The tower comes before the cards. All have to be the player's own.</summary>
     private static TeamMessage? ShareDeck(Player player, ProtocolCmdAppChatMsgRequest request)
     {
-        long[] ids = [.. (request.MsgParamText ?? "").Split(',').Select(word => long.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : 0)];
+        long[] ids = [.. (request.MsgParamText ?? "").Split(',')
+            .Select(word => long.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : 0)];
         return DeckRules.Choose(player.User, ids[1..], ids[0]) is null
             ? null : TeamMessage.Of(player.Profile, ChatMsgType.DeckShare, request.Msg!, new DeckShareData { CardIds = ids });
     }

@@ -36,7 +36,10 @@ internal static class LeagueCommands
         var battle = player.State.LastBattle!; // the one that is told
         (reply.RankInfo, reply.UnlockCardIdList) = (battle.Rank, battle.UnlockedCards ?? []);
         reply.MastersRewardGoldInfo = BattleRewards.GoldOf(player.Season, player.State);
-        reply.MastersLoseBonusData = BattleRewards.ComfortOf(player.Season, player.User, player.State);
+        // Clients would count the same pack against the day's limit if a win has brought it.
+        reply.MastersLoseBonusData = battle.Result == WinState.Lose
+            ? BattleRewards.ComfortOf(player.Season, player.User, player.State)
+            : null;
         reply.MastersThreeBonusData = new ThreeWins(player.Season, player.User, player.State).Describe();
         return reply;
     }
@@ -46,11 +49,15 @@ internal static class LeagueCommands
     {
         var (server, language, isPast) = (player.Server, player.Language, request.Type == LeagueRankingType.SummaryPast);
         var all = player.Season.HasBegun(request.SeasonId) ? server.Rankings.List(request.SeasonId, server.Computers, language) : [];
-        var shown = RankingView.Choose(request.Type, all, player.Profile, [.. server.Teams.MembersOf(player.Profile.TeamId).Select(member => member.UserId)]).ToArray();
+        long[] mates = [.. server.Teams.MembersOf(player.Profile.TeamId).Select(member => member.UserId)];
+        var shown = RankingView.Choose(request.Type, all, player.Profile, mates).ToArray();
         return new()
         {
             SeasonId = request.SeasonId,
-            RankingOrders = [.. shown.Select(entry => new RankingOrder { Order = entry.Order, UserId = entry.UserId, Score = entry.Score })],
+            RankingOrders = [.. shown.Select(entry => new RankingOrder
+            {
+                Order = entry.Order, UserId = entry.UserId, Score = entry.Score,
+            })],
             DisplayDataCaches = isPast ? [] : [.. shown.Select(entry => Records.PackPlain(server.ProfileOf(entry.UserId, language)))],
             RankerDisplayDataCache = isPast ? Records.PackPlain(shown) : null,
         };

@@ -47,7 +47,11 @@ internal static class LiveCommands
         if (!Items.Take(player.User, MstItemEnum.BETTICKET, 1))
             return new() { ResCode = Dispatch.Refused };
 
-        player.State.Bet = new() { BattleId = request.BattleId, Team = request.TeamTypeId, Prize = Bets.PrizeFor(room!.Plan, (TeamType)request.TeamTypeId) };
+        player.State.Bet = new()
+        {
+            BattleId = request.BattleId, Team = request.TeamTypeId,
+            Prize = Bets.PrizeFor(room!.Plan, (TeamType)request.TeamTypeId),
+        };
         return new();
     }
 
@@ -70,5 +74,6 @@ internal static class LiveCommands
         };
     }
 
-    private static bool IsOfOthers(BattlePlan battle, Player player) => battle.Sides.All(side => side.UserId != player.User.DisplayData!.UserId);
+    private static bool IsOfOthers(BattlePlan battle, Player player) =>
+        battle.Sides.All(side => side.UserId != player.User.DisplayData!.UserId);
 }

@@ -7,11 +7,18 @@ namespace Qel.Server.Commands;
 internal static class MissionCommands
 {
     public static ProtocolCmdAppGetMissionListResponse List(Player player, ProtocolCmdAppGetMissionListRequest request) =>
-        new() { MissionDataList = player.Missions.Listed, NicePlayDataList = new NicePlayGoals(player.Season, player.User, player.State).All, TearoffDataList = player.Missions.Sheets };
+        new()
+        {
+            MissionDataList = player.Missions.Listed,
+            NicePlayDataList = new NicePlayGoals(player.Season, player.User, player.State).All,
+            TearoffDataList = player.Missions.Sheets,
+        };
 
     /// <summary>What can't be claimed any more is left out, so the others are paid all the same.</summary>
     public static ProtocolCmdAppGetMissionRewardResponse Claim(Player player, ProtocolCmdAppGetMissionRewardRequest request) =>
-        player.Missions.Claim(request.MissionIds ?? []) is { Count: > 0 } got ? new() { DirectionData = got, NextMissionList = player.Missions.All } : new() { ResCode = Dispatch.Refused };
+        player.Missions.Claim(request.MissionIds ?? []) is { Count: > 0 } got
+            ? new() { DirectionData = got, NextMissionList = player.Missions.All }
+            : new() { ResCode = Dispatch.Refused };
 
     public static ProtocolCmdAppGetNicePlayRewardResponse ClaimNicePlay(Player player, ProtocolCmdAppGetNicePlayRewardRequest request)
     {
@@ -22,7 +29,9 @@ internal static class MissionCommands
 
     /// <summary>A lesson that wasn't passed is no mistake: it stays the next one.</summary>
     public static ProtocolCmdAppGymCompleteResponse CompleteLesson(Player player, ProtocolCmdAppGymCompleteRequest request) =>
-        new Lessons(player).Complete(request.GymId, request.WinStatus) is { } rewards ? new() { RewardItems = rewards } : new() { ResCode = Dispatch.Refused };
+        new Lessons(player).Complete(request.GymId, request.WinStatus) is { } rewards
+            ? new() { RewardItems = rewards }
+            : new() { ResCode = Dispatch.Refused };
 
     /// <summary>Steps only go forwards. The name is the last one that the client takes by itself.</summary>
     public static ProtocolCmdAppTutorialCompleteResponse CompleteTutorialStep(Player player, ProtocolCmdAppTutorialCompleteRequest request)
@@ -37,7 +46,8 @@ internal static class MissionCommands
         var finishes = state.Tutorial != TutorialStep.Complete && request.Step >= TutorialStep.SetName;
         var gifts = finishes ? Tutorial.Finish(player.Server, player.User, state) : [];
         state.Tutorial = request.Step > state.Tutorial ? request.Step : state.Tutorial;
-        player.KeepsUserBack = !endsBattle && !finishes; // between them the client shows what it leads the player through
+        // In between, the client shows things that the user's record doesn't hold yet.
+        player.KeepsUserBack = !endsBattle && !finishes;
         return new() { NowCompStep = state.Tutorial, RewardItems = gifts };
     }
 }

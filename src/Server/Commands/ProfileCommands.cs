@@ -9,8 +9,12 @@ namespace Qel.Server.Commands;
 internal static class ProfileCommands
 {
     /// <summary>Nothing for players that don't exist.</summary>
-    public static ProtocolCmdAppUserGetOtherProfileResponse Show(Player player, ProtocolCmdAppUserGetOtherProfileRequest request) =>
-        new() { ProfileDataCache = player.Server.Profiles.Find(request.OtherUserId, player.Language) is { } profile ? Records.PackPlain(profile) : null };
+    public static ProtocolCmdAppUserGetOtherProfileResponse Show(
+        Player player, ProtocolCmdAppUserGetOtherProfileRequest request)
+    {
+        var profile = player.Server.Profiles.Find(request.OtherUserId, player.Language);
+        return new() { ProfileDataCache = profile is null ? null : Records.PackPlain(profile) };
+    }
 
     public static ProtocolCmdAppSetUserProfileResponse SetProfile(Player player, ProtocolCmdAppSetUserProfileRequest request) =>
         Change(player.User, request) ? new() { MissionDatas = [] } : new() { ResCode = Dispatch.Refused };
@@ -38,7 +42,8 @@ internal static class ProfileCommands
         if (player.Server.UploadedIcons.Show(player.Account.UserId) is not { } address)
             return new() { ResCode = Dispatch.Refused };
 
-        (player.User.DisplayData!.IconId, player.User.DisplayData.UploadIconUrl) = (Profiles.Uploaded, address);
+        player.User.DisplayData!.IconId = Profiles.Uploaded;
+        player.User.DisplayData.UploadIconUrl = address;
         return new() { UploadIconUrl = address, MissionDatas = [] };
     }
 

@@ -71,8 +71,8 @@ internal static class RivalCommands
     public static ProtocolCmdAppRivalGetBattleResultResponse GetResult(Player player, ProtocolCmdAppRivalGetBattleResultRequest request)
     {
         var reply = BattleResults.Tell(player, BattleType.Rival, new ProtocolCmdAppRivalGetBattleResultResponse());
-        if (reply.IsValid)
-            (reply.BattleRecord, reply.BattleResultDetail) = (player.State.LastBattle!.RivalDay, player.State.LastBattle.RivalScore); // the one that is told
+        if (reply.IsValid && player.State.LastBattle is { } told)
+            (reply.BattleRecord, reply.BattleResultDetail) = (told.RivalDay, told.RivalScore);
         return reply;
     }
 
@@ -81,8 +81,11 @@ internal static class RivalCommands
     {
         if (FindToday(player, out var member, out var day) is { } refusal)
             return new() { ResCode = (int)refusal };
-        if (!day!.IsFull || player.Season.Rows<MstRivalBattleResetRecord>().FirstOrDefault(row => row.Id == member!.ArenaId) is not { } price)
+        if (!day!.IsFull
+            || player.Season.Rows<MstRivalBattleResetRecord>().FirstOrDefault(row => row.Id == member!.ArenaId) is not { } price)
+        {
             return new() { ResCode = (int)AppResCode.RivalCannotBattleReset };
+        }
         if (request.ItemId != price.ItemId)
             return new() { ResCode = (int)AppResCode.RivalCannotBattleResetThatItem };
         if (Purse.Pay(player.User, (MstItemEnum)price.ItemId, price.ItemVal) is null)
@@ -97,7 +100,7 @@ internal static class RivalCommands
     private static RivalMoment MomentOf(Player player) => RivalCalendar.At(player.Season.Time.UtcDateTime);
 
     private static bool IsUnlocked(Player player) =>
-        player.Season.Rows<MstContentsUnlockRecord>().FirstOrDefault(row => row.Id == (long)MstContentsUnlockEnum.RIVAL_LEAGUE)?.UnlockLeague <= player.User.DisplayData!.MaxLeagueId;
+        player.User.DisplayData!.MaxLeagueId >= player.Season.UnlockLeagueOf(MstContentsUnlockEnum.RIVAL_LEAGUE);
 
     /// <summary>Today's battles, or why there are none for the player.</summary>
     private static AppResCode? FindToday(Player player, out RivalMember? member, out RivalDay? day)
@@ -122,7 +125,9 @@ internal static class RivalCommands
         {
             var place = server.Rankings.PlaceOf(userId, player.Season.Current?.Id ?? 0, server.Computers);
             var arenas = player.Season.Rows<MstRivalGroupRecord>();
-            RivalGroup.Join(server, member, (arenas.FirstOrDefault(row => row.MlOrderFrom <= place && (place <= row.MlOrderTo || row.MlOrderTo < 0)) ?? arenas[^1]).Id);
+            var arena = Array.Find(
+                arenas, row => row.MlOrderFrom <= place && (place <= row.MlOrderTo || row.MlOrderTo < 0));
+            RivalGroup.Join(server, member, (arena ?? arenas[^1]).Id);
             server.Rivals.Save(member);
         }
         return member;

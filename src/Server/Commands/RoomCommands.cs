@@ -18,14 +18,16 @@ internal static class RoomCommands
         if (player.Server.Battles.FindFor(player.User.DisplayData!.UserId) is not null)
             return new() { ResCode = (int)AppResCode.RoomAlreadyJoinOther };
 
-        var refusal = request.EntryType == CreatorJoinnerEnum.Creator ? Create(player, request, out var room) : Join(player, request, out room);
+        var refusal = request.EntryType == CreatorJoinnerEnum.Creator
+            ? Create(player, request, out var room)
+            : Join(player, request, out room);
         if (refusal is { } code)
             return new() { ResCode = (int)code };
 
         if (request is { EntryType: CreatorJoinnerEnum.Creator, SendChat: true } && player.Membership is { } member)
             player.Server.Membership.Invite(player.Profile, member.TeamId, room!.Number);
         player.Server.Matching.Leave(player);
-        player.State.LastBattle = null; // or its result would stand for that of a battle that broke off
+        player.State.LastBattle = null; // if the new battle breaks off, nobody must take the old result for its own
         return new() { RoomInfo = Describe(player, room!) };
     }
 
@@ -66,8 +68,11 @@ internal static class RoomCommands
         room = null;
         if (season.Rows<MstRoommatchMapRuleRecord>().All(row => row.MapId != (int)request.Map))
             return AppResCode.RoomInvalidMap;
-        if (season.Rows<MstRoommatchRuleBaseRecord>().All(row => row.Id != (long)request.RoommatchRuleBase || !season.IsIn(row.Start, row.End)))
+        if (season.Rows<MstRoommatchRuleBaseRecord>()
+            .All(row => row.Id != (long)request.RoommatchRuleBase || !season.IsIn(row.Start, row.End)))
+        {
             return AppResCode.RoomInvalidRule;
+        }
 
         var rule = season.Rows<MstRoommatchRuleSelectRecord>().First(row => row.Id == (long)request.RoommatchRuleBase);
         if (!Suits(player, rule, request.UseDeckId))

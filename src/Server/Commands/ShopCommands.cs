@@ -18,7 +18,8 @@ internal static class ShopCommands
                 .. from offer in catalogue.ForCoins
                    select new BetChipShopItemData
                    {
-                       Id = offer.Id, ItemId = offer.Items[0].ItemId, BoughtCnt = offer.Bought, LimitTime = offer.LimitTime, Price = offer.Price,
+                       Id = offer.Id, ItemId = offer.Items[0].ItemId, BoughtCnt = offer.Bought,
+                       LimitTime = offer.LimitTime, Price = offer.Price,
                    },
             ],
             SaleShopItemList =
@@ -27,7 +28,8 @@ internal static class ShopCommands
                    let obstacle = offer.ObstacleFor(player)
                    select new SaleShopItemData
                    {
-                       Id = offer.Id, ItemList = offer.Items, BonusItemList = offer.Bonuses, BoughtCnt = offer.Bought, LimitTime = offer.LimitTime,
+                       Id = offer.Id, ItemList = offer.Items, BonusItemList = offer.Bonuses,
+                       BoughtCnt = offer.Bought, LimitTime = offer.LimitTime,
                        Buyable = obstacle == BuyableConditionEnum.None, BuyableCondition = obstacle,
                    },
             ],
@@ -38,7 +40,8 @@ internal static class ShopCommands
                    let obstacle = offer.ObstacleFor(player)
                    select new ShopPurchaseItemData
                    {
-                       Id = offer.Id, ItemList = offer.Items, BonusItemList = offer.Bonuses, BoughtCnt = offer.Bought, LimitTime = offer.LimitTime,
+                       Id = offer.Id, ItemList = offer.Items, BonusItemList = offer.Bonuses,
+                       BoughtCnt = offer.Bought, LimitTime = offer.LimitTime,
                        Buyable = obstacle == BuyableConditionEnum.None, BuyableCondition = obstacle,
                    },
             ],
@@ -50,15 +53,21 @@ internal static class ShopCommands
         player.Server.QuickTaps.Once(player, (request.ShopType, request.SlotIdx, request.MstId), () => Sell(player, request));
 
     public static ProtocolCmdAppShopCraftCardResponse Craft(Player player, ProtocolCmdAppShopCraftCardRequest request) =>
-        player.Server.QuickTaps.Once(player, (request.CardId, request.CraftCnt), () => new Crafting(player).Craft(request.CardId, request.CraftCnt) is { } got
-            ? new ProtocolCmdAppShopCraftCardResponse { GetItemList = got } : new() { ResCode = Dispatch.Refused });
+        player.Server.QuickTaps.Once(
+            player, (request.CardId, request.CraftCnt),
+            () => new Crafting(player).Craft(request.CardId, request.CraftCnt) is { } got
+                ? new ProtocolCmdAppShopCraftCardResponse { GetItemList = got }
+                : new() { ResCode = Dispatch.Refused });
 
     /// <summary>A receipt that comes again gets its first answer, as that one may have been lost.</summary>
     public static ProtocolCmdAppShopPurchaseAndroidResponse Purchase(Player player, ProtocolCmdAppShopPurchaseAndroidRequest request)
     {
         var orders = player.Server.Orders;
-        if (orders.FindByReceipt(request.Receipt, request.Sig) is not { } order || new Catalogue(player).FindInStore(order.ProductId) is not { } offer)
+        if (orders.FindByReceipt(request.Receipt, request.Sig) is not { } order
+            || new Catalogue(player).FindInStore(order.ProductId) is not { } offer)
+        {
             return new() { ResCode = (int)AppResCode.PurchaseIosInvalidReceipt };
+        }
         if (order.UserId != player.Account.UserId)
             return new() { ResCode = (int)AppResCode.PurchaseAndroidExecutedOrderId };
 

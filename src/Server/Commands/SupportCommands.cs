@@ -21,7 +21,9 @@ internal static class SupportCommands
             _ when server.Battles.FindFor(member.UserId) is not null => AppResCode.SupportNotSeek,
             _ => (AppResCode?)null,
         };
-        return refusal is { } code ? new() { ResCode = (int)code } : new() { SupportInfo = SupportCalls.Describe(calls.Open(player.Profile, member.TeamId)), MissionDatas = [] };
+        return refusal is { } code
+            ? new() { ResCode = (int)code }
+            : new() { SupportInfo = SupportCalls.Describe(calls.Open(player.Profile, member.TeamId)), MissionDatas = [] };
     }
 
     /// <summary>Both ask this until they are together. Who asks for a call that is over hears it.</summary>
@@ -43,10 +45,15 @@ internal static class SupportCommands
             return new() { ResCode = Dispatch.Refused };
         if (call.Helper is { } other && other.UserId != player.Profile.UserId)
             return new() { ResCode = (int)AppResCode.SupportAlreadyExistSupporter };
-        if (calls.FindOf(player.Profile.UserId) is { } own && own != call || call.Owner.UserId == player.Profile.UserId || player.Server.Battles.FindFor(player.Profile.UserId) is not null)
+        if (calls.FindOf(player.Profile.UserId) is { } own && own != call
+            || call.Owner.UserId == player.Profile.UserId
+            || player.Server.Battles.FindFor(player.Profile.UserId) is not null)
+        {
             return new() { ResCode = Dispatch.Refused };
+        }
 
-        (call.Helper, player.State.LastSupport) = (player.Profile, null); // or the last result would stand for one that is still to come
+        call.Helper = player.Profile;
+        player.State.LastSupport = null; // nobody must take the old result for that of the new battle
         if (call.IsOfComputer)
             call.LastAsked = player.Server.Options.Time.GetTimestamp();
         player.Server.Matching.Leave(player);
@@ -97,8 +104,16 @@ internal static class SupportCommands
     {
         var calls = player.Server.SupportCalls;
         if (calls.FindBattleOf(player.Profile.UserId) is { } battle)
-            return new() { BattleId = battle.Id, RoomId = battle.Id, MapId = battle.MapId, UserIds = [.. battle.Sides.Select(side => side.UserId)] };
-        return calls.FindOf(player.Profile.UserId) is { } call && call.Helper?.UserId == player.Profile.UserId ? new() : new() { ResCode = Dispatch.Refused };
+        {
+            return new()
+            {
+                BattleId = battle.Id, RoomId = battle.Id, MapId = battle.MapId,
+                UserIds = [.. battle.Sides.Select(side => side.UserId)],
+            };
+        }
+        return calls.FindOf(player.Profile.UserId) is { } call && call.Helper?.UserId == player.Profile.UserId
+            ? new()
+            : new() { ResCode = Dispatch.Refused };
     }
 
     /// <summary>Everybody in the team can watch.</summary>
@@ -107,11 +122,18 @@ internal static class SupportCommands
         var battles = player.Server.Battles;
         if (battles.Find(request.BattleId) is not { } room)
             return new() { ResCode = (int)AppResCode.SupportNotExistBattleRoom };
-        if (room.Outcome is not null || room.Plan.Sides.All(side => side.Helper is null || side.Profile.TeamId != player.Membership?.TeamId))
+        if (room.Outcome is not null
+            || room.Plan.Sides.All(side => side.Helper is null || side.Profile.TeamId != player.Membership?.TeamId))
+        {
             return new() { ResCode = (int)AppResCode.SupportCannotWatch };
+        }
 
         var plan = room.Plan;
-        return new() { ViewBattleInfo = plan.Describe(battles.UrlOf(plan.AudienceKey), plan.AudienceKey), ViewBattleSupportInfo = plan.DescribeHelpers() };
+        return new()
+        {
+            ViewBattleInfo = plan.Describe(battles.UrlOf(plan.AudienceKey), plan.AudienceKey),
+            ViewBattleSupportInfo = plan.DescribeHelpers(),
+        };
     }
 
     public static ProtocolCmdAppSupportBattleResultResponse GetResult(Player player, ProtocolCmdAppSupportBattleResultRequest request)
@@ -125,11 +147,14 @@ internal static class SupportCommands
         return new()
         {
             IsValid = true, Result = (byte)battle.Result, HomeDeadTower = battle.HomeDeadTower, VisitorDeadTower = battle.VisitorDeadTower,
-            RewardItems = battle.Rewards ?? [], UpperLimit = battle.Rewards is not [_, ..], RemainingNum = player.Server.SupportCalls.CountRewards(player),
+            RewardItems = battle.Rewards ?? [], UpperLimit = battle.Rewards is not [_, ..],
+            RemainingNum = player.Server.SupportCalls.CountRewards(player),
         };
     }
 
     /// <summary>A call in which the player takes part.</summary>
     private static SupportCall? Find(Player player, long id) =>
-        player.Server.SupportCalls.Find(id) is { } call && (call.Owner.UserId == player.Profile.UserId || call.Helper?.UserId == player.Profile.UserId) ? call : null;
+        player.Server.SupportCalls.Find(id) is { } call
+        && (call.Owner.UserId == player.Profile.UserId || call.Helper?.UserId == player.Profile.UserId)
+            ? call : null;
 }

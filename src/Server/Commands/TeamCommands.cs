@@ -14,7 +14,8 @@ internal static class TeamCommands
         var team = new Team
         {
             Id = player.Server.Teams.NextId(), Name = request.Name ?? "", Comment = request.Comment ?? "", Message = request.Message ?? "",
-            Emblem = request.EmblemId, Style = request.Style, Region = request.Region ?? "", LeastPoints = request.JoinPt, Condition = (JoinCondition)request.JoinConditionId,
+            Emblem = request.EmblemId, Style = request.Style, Region = request.Region ?? "",
+            LeastPoints = request.JoinPt, Condition = (JoinCondition)request.JoinConditionId,
         };
         if (!TeamRules.AreOpenTo(player))
             return new() { ResCode = Dispatch.Refused };
@@ -38,7 +39,7 @@ internal static class TeamCommands
         if (member.Post != MstPostEnum.LEADER)
             return new() { ResCode = (int)AppResCode.NotPermittedOperation };
 
-        var team = teams.Find(member.TeamId)! with // it has a member
+        var team = teams.Find(member.TeamId)! with // the player leads it
         {
             Comment = request.Comment ?? "",
             Message = request.Message ?? "",
@@ -64,13 +65,13 @@ internal static class TeamCommands
             return new() { ResCode = (int)obstacle };
 
         var membership = player.Server.Membership;
-        var team = player.Server.Teams.Find(request.TeamId)!; // without one there was an obstacle
+        var team = player.Server.Teams.Find(request.TeamId)!; // else there would have been an obstacle
         if (team.Condition == JoinCondition.Anybody)
             membership.Join(player.Profile, team.Id);
         else if (!Names.IsText(request.Message, TeamConstants.ChatTextLengthMax))
             return new() { ResCode = (int)AppResCode.ContainedNgWord };
         else
-            membership.Ask(player.Profile, team.Id, request.Message!); // it is a text
+            membership.Ask(player.Profile, team.Id, request.Message!); // checked just now
         return new() { DuringSeasonWarningFlag = TeamRules.IsInTrophySeason(player.Season) };
     }
 
@@ -118,7 +119,7 @@ internal static class TeamCommands
             return new() { ResCode = Dispatch.Refused };
         if (request.Status == (int)TeamOfferStatusDef.Denied)
             server.Membership.Deny(offer, applicant, player.Profile);
-        else if (server.Teams.Find(member.TeamId)!.IsFull) // it has a member
+        else if (server.Teams.Find(member.TeamId)!.IsFull) // the player is in it
             return new() { ResCode = (int)AppResCode.TeamCapacityMax };
         else
             server.Membership.Accept(offer, applicant, player.Profile);

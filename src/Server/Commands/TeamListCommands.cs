@@ -38,7 +38,9 @@ internal static class TeamListCommands
             MyTeamId = player.Membership?.TeamId ?? 0, MyTeamPosition = (int?)player.Membership?.Post ?? 0,
             TeamData = TeamView.Describe(player, all[place]), TeamRankingOrder = OrderOf(all, place),
             TeamMemberList = TeamView.Rank(members), TeamMemberDisplayDataCaches = [.. members.Select(Records.PackPlain)],
-            TeamMemberCraftPointList = [.. player.Server.Pots.CreditsOf(request.TeamId).Select(credit => new UserCraftPoint { UserId = credit.Key, Point = credit.Value })], TeamMemberCraftedNumList = [], TeamMemberBattleDataList = [], TeamTrophyList = [], TeamUnitList = [],
+            TeamMemberCraftPointList = [.. player.Server.Pots.CreditsOf(request.TeamId)
+                .Select(credit => new UserCraftPoint { UserId = credit.Key, Point = credit.Value })],
+            TeamMemberCraftedNumList = [], TeamMemberBattleDataList = [], TeamTrophyList = [], TeamUnitList = [],
         };
     }
 
@@ -89,7 +91,9 @@ internal static class TeamListCommands
         };
 
         bool Suits(Team team) =>
-            (request.SearchType == TeamSearchType.Code ? team.Code == request.Name : team.Name.Contains(request.Name ?? "", StringComparison.CurrentCultureIgnoreCase))
+            (request.SearchType == TeamSearchType.Code
+                ? team.Code == request.Name
+                : team.Name.Contains(request.Name ?? "", StringComparison.CurrentCultureIgnoreCase))
             && (isSpecial && !request.CanJoin || team.Takes(points))
             && team.LeastPoints >= request.PtLowerLimit
             && (request.PlayStyle == 0 || team.Style == request.PlayStyle)

@@ -16,7 +16,9 @@ internal static class TeamMissionCommands
         return new()
         {
             UpdateUserTeamMissionData = player.TeamOrders.Describe(), UpdateTeamMissionTbl = new() { [member.TeamId] = [.. board.Open] },
-            ClearTeamMissionData = cleared, FinishTeamMissionData = [.. board.Finished.Where(mission => !places.Contains(mission.Idx))], RewardList = rewards,
+            ClearTeamMissionData = cleared,
+            FinishTeamMissionData = [.. board.Finished.Where(mission => !places.Contains(mission.Idx))],
+            RewardList = rewards,
         };
     }
 
@@ -42,7 +44,8 @@ internal static class TeamMissionCommands
             : new() { UpdateUserTeamMissionData = player.TeamOrders.Describe(), UpdateTeamMissionData = board.Describe((int)request.Idx) };
     }
 
-    public static ProtocolCmdAppGetTeamTrophyRewardResponse TakeTrophyReward(Player player, ProtocolCmdAppGetTeamTrophyRewardRequest request)
+    public static ProtocolCmdAppGetTeamTrophyRewardResponse TakeTrophyReward(
+        Player player, ProtocolCmdAppGetTeamTrophyRewardRequest request)
     {
         if (player.Membership is not { } member)
             return new() { ResCode = TeamRules.WithoutTeam(player) };

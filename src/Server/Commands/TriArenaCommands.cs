@@ -36,13 +36,17 @@ internal static class TriArenaCommands
             return new() { ResCode = (int)AppResCode.TriNotUseableDeck };
         if (arena.Streak == TriArenaRules.Wins)
             return new() { ResCode = (int)AppResCode.TriAlready3WinButNotReChallange };
-        return new() { ResCode = server.Matching.TryEnter(player, request.CurrentDeckId, new TriArenaContest(server, arena.Event, arena.Streak)) ? 0 : Dispatch.Refused };
+
+        var contest = new TriArenaContest(server, arena.Event, arena.Streak);
+        var hasEntered = server.Matching.TryEnter(player, request.CurrentDeckId, contest);
+        return new() { ResCode = hasEntered ? 0 : Dispatch.Refused };
     }
 
     public static ProtocolCmdAppTriArenaGetMatchingResponse Ask(Player player, ProtocolCmdAppTriArenaGetMatchingRequest request) =>
         player.Server.Matching.Answer<ProtocolCmdAppTriArenaGetMatchingResponse>(player, BattleType.TriArena, request);
 
-    public static ProtocolCmdAppTriArenaGetBattleResultResponse GetResult(Player player, ProtocolCmdAppTriArenaGetBattleResultRequest request)
+    public static ProtocolCmdAppTriArenaGetBattleResultResponse GetResult(
+        Player player, ProtocolCmdAppTriArenaGetBattleResultRequest request)
     {
         var reply = BattleResults.Tell(player, BattleType.TriArena, new ProtocolCmdAppTriArenaGetBattleResultResponse());
         reply.TriArenaUserData = reply.IsValid ? Of(player).DescribeLast() : null;

@@ -35,6 +35,7 @@ internal static class UserCommands
         player.Server.SupportCalls.Count(player);
         var battles = player.Server.Battles;
         var battle = battles.FindFor(player.User.DisplayData!.UserId);
+        var last = player.State.LastSupport is { IsFetched: false } support ? support : player.State.LastBattle;
         return new()
         {
             TutorialStep = player.State.Tutorial,
@@ -42,8 +43,7 @@ internal static class UserCommands
             ReconnectBattleInfo = battle?.Room.Plan.Describe(battles.UrlOf(battle.Side.Key), battle.Side.Key),
             ReconnectBattleSupportInfo = battle?.Room.Plan.DescribeHelpers(),
             SupportInfo = player.Server.SupportCalls.Describe(player),
-            UnclaimedResultBattleType = battle is null && (player.State.LastSupport is { IsFetched: false } ? player.State.LastSupport : player.State.LastBattle) is { IsFetched: false } last
-                ? last.Type : BattleType.NONE,
+            UnclaimedResultBattleType = battle is null && last is { IsFetched: false } ? last.Type : BattleType.NONE,
             BettedBattleId = player.State.Bet?.BattleId ?? -1,
             MastersRewardDisplayDatas = result,
             LoginBonusData = stamps,
@@ -58,8 +58,12 @@ internal static class UserCommands
     public static ProtocolCmdAppSetDeckResponse SetDeck(Player player, ProtocolCmdAppSetDeckRequest request)
     {
         var decks = player.User.Deckes!;
-        if (request.DeckId < 1 || request.DeckId > decks.Length || DeckRules.Choose(player.User, request.CardIds?.Select(id => (long)id).ToArray(), request.TowerId) is not { } deck)
+        if (request.DeckId < 1
+            || request.DeckId > decks.Length
+            || DeckRules.Choose(player.User, request.CardIds?.Select(id => (long)id).ToArray(), request.TowerId) is not { } deck)
+        {
             return new() { ResCode = (int)AppResCode.UserSetCard };
+        }
         if (player.Server.Matching.Awaits(player, request.DeckId) && !DeckRules.Allow(player, deck))
             return new() { ResCode = (int)AppResCode.MastersDeckInvalid };
 
@@ -72,8 +76,10 @@ internal static class UserCommands
     {
         var (user, growth) = (player.User, new Growth(player.Server.MasterData, player.User));
         var levelBefore = user.DisplayData!.Level;
-        var card = request.ReinforceType == ReinforceType.Card ? user.Cards?.FirstOrDefault(own => own.CardId == request.TargetId) : null;
-        var tower = request.ReinforceType == ReinforceType.Tower ? user.Towers?.FirstOrDefault(own => own.TowerId == request.TargetId) : null;
+        var card = request.ReinforceType == ReinforceType.Card
+            ? user.Cards?.FirstOrDefault(own => own.CardId == request.TargetId) : null;
+        var tower = request.ReinforceType == ReinforceType.Tower
+            ? user.Towers?.FirstOrDefault(own => own.TowerId == request.TargetId) : null;
         if (!(card is not null && growth.Raise(card) || tower is not null && growth.Raise(tower)))
             return new() { ResCode = Dispatch.Refused };
 
@@ -118,7 +124,11 @@ internal static class UserCommands
     {
         var stored = player.Server.StoredBattles;
         var battles = stored.ListOf(player.User.DisplayData!.UserId);
-        return new() { BattleHistories = [.. battles.Select(player.Server.Computers.Translate(player.Language))], BattleSupportHistories = stored.ListHelpers(battles) };
+        return new()
+        {
+            BattleHistories = [.. battles.Select(player.Server.Computers.Translate(player.Language))],
+            BattleSupportHistories = stored.ListHelpers(battles),
+        };
     }
 
     public static ProtocolCmdAppUserGameSettingResponse KeepSettings(Player player, ProtocolCmdAppUserGameSettingRequest request)

@@ -25,8 +25,11 @@ internal static class BattleRewards
         }
 
         var packs = season.PacksFor(battle.Result);
-        if (packs.Length > 0 && new PackSlots(season, user).Give(packs[(int)(battle.BattleId % packs.Length)], EnumAddType.BattleReward) is { } pack)
+        if (packs.Length > 0
+            && new PackSlots(season, user).Give(packs[(int)(battle.BattleId % packs.Length)], EnumAddType.BattleReward) is { } pack)
+        {
             given.Add(pack);
+        }
 
         if (battle.Result == WinState.Lose && ComfortOf(season, user, state) is { GettableCount: > 0 } comfort
             && new PackSlots(season, user).Give(comfort.CardPackId, EnumAddType.BattleReward) is { } comforting)

@@ -48,16 +48,23 @@ internal sealed class ComputerPlayers
         return all.Where(row => row.PlayerLeagueId == leagueId).ToArray() is [_, ..] some ? some : all;
     }
 
-    /// <summary>Opponents for a player, the easiest first: those of his league who aren't in his team, or else of the nearest one that has some.</summary>
+    /// <summary>
+    /// Opponents for a player, the easiest first:
+    /// those of his league who aren't in his team, or else of the nearest one that has some.
+    /// </summary>
     /// <param name="player">Who fights.</param>
     /// <param name="helper">Who stands at his side. None of his family, who all look like him, fights against him.</param>
     public MstTrainingComRecord[] RivalsOf(DisplayData player, DisplayData? helper = null)
     {
-        var mates = _server.Teams.FindMember(player.UserId) is { } member ? _server.Teams.MembersOf(member.TeamId).Select(mate => mate.UserId).ToHashSet() : [];
+        var mates = _server.Teams.FindMember(player.UserId) is { } member
+            ? _server.Teams.MembersOf(member.TeamId).Select(mate => mate.UserId).ToHashSet()
+            : [];
         var family = helper is null || StoredPlayers.IsPerson(helper.UserId) ? null : (long?)RowOf(helper.UserId).ComProfileiconId;
         return
         [
-            .. _master.Rows<MstTrainingComRecord>().Where(computer => !mates.Contains(IdOf(computer)) && computer.ComProfileiconId != family).GroupBy(computer => computer.PlayerLeagueId)
+            .. _master.Rows<MstTrainingComRecord>()
+                .Where(computer => !mates.Contains(IdOf(computer)) && computer.ComProfileiconId != family)
+                .GroupBy(computer => computer.PlayerLeagueId)
                 .MinBy(league => Math.Abs(league.Key - player.LeagueId))!, // no team has room for all
         ];
     }
@@ -67,7 +74,9 @@ internal sealed class ComputerPlayers
     {
         return
         [
-            .. _master.Rows<MstTrainingComRecord>().Where(computer => LeagueOf(computer) is not null).GroupBy(computer => computer.ComProfileiconId)
+            .. _master.Rows<MstTrainingComRecord>()
+                .Where(computer => LeagueOf(computer) is not null)
+                .GroupBy(computer => computer.ComProfileiconId)
                 .Select(family => family.MinBy(DistanceOf)!).OrderBy(DistanceOf), // nobody is without a row
         ];
 
@@ -88,7 +97,9 @@ internal sealed class ComputerPlayers
         select ProfileOf(computer, default);
 
     public DisplayData? Find(long userId, LanguageType language) =>
-        _master.Rows<MstTrainingComRecord>().FirstOrDefault(row => IdOf(row) == userId) is { } computer ? ProfileOf(computer, language) : null;
+        _master.Rows<MstTrainingComRecord>().FirstOrDefault(row => IdOf(row) == userId) is { } computer
+            ? ProfileOf(computer, language)
+            : null;
 
     public MstTrainingComRecord RowOf(long userId) => _master.Rows<MstTrainingComRecord>().First(row => IdOf(row) == userId);
 
@@ -119,7 +130,11 @@ internal sealed class ComputerPlayers
         if (drafted is null)
         {
             var level = peer.ComPlayerLv;
-            deck = new() { Cards = [.. deck.Cards!.Select(card => new CardData { CardId = card.CardId, Level = level })], Tower = new() { TowerId = deck.Tower!.TowerId, Level = level } };
+            deck = new()
+            {
+                Cards = [.. deck.Cards!.Select(card => new CardData { CardId = card.CardId, Level = level })],
+                Tower = new() { TowerId = deck.Tower!.TowerId, Level = level },
+            };
         }
         return Combatant.Deal(ProfileOf(computer, language), deck, dice) with { Computer = peer };
     }
@@ -133,7 +148,12 @@ internal sealed class ComputerPlayers
         _server.Teams.Save(team.ToTeam());
         var members = _master.Rows<MstTrainingComRecord>().Where(row => row.PlayerLeagueId == team.League).ToArray();
         foreach (var computer in members.Where(row => _server.Teams.FindMember(IdOf(row)) is null))
-            _server.Teams.Add(ProfileOf(computer, default), team.League, computer == members[^1] ? MstPostEnum.LEADER : MstPostEnum.MEMBER, _start);
+        {
+            _server.Teams.Add(
+                ProfileOf(computer, default), team.League,
+                computer == members[^1] ? MstPostEnum.LEADER : MstPostEnum.MEMBER,
+                _start);
+        }
     }
 
     private DeckData DeckOf(MstTrainingComRecord computer) =>

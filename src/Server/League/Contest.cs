@@ -19,7 +19,8 @@ internal abstract class Contest(GameServer server)
     public abstract Combatant? CallComputer(Player player, TimeSpan waited, Random dice);
 
     /// <summary>A player's side.</summary>
-    public virtual Combatant Enter(UserData user, PlayerState state, int deckPage, Random dice) => Combatant.Of(Season, user, state, deckPage, dice);
+    public virtual Combatant Enter(UserData user, PlayerState state, int deckPage, Random dice) =>
+        Combatant.Of(Season, user, state, deckPage, dice);
 
     public abstract Ground ChooseGround(Combatant home, Combatant visitor, Random dice);
 }

@@ -77,10 +77,10 @@ internal sealed class HeadStart(GameServer server)
         if (player.Membership is not null)
             return;
 
-        if (!TeamRules.AreOpenTo(player) && player.Season.Rows<MstContentsUnlockRecord>().First(row => row.Id == (long)MstContentsUnlockEnum.TEAM) is { } row)
+        if (!TeamRules.AreOpenTo(player) && player.Season.UnlockLeagueOf(MstContentsUnlockEnum.TEAM) is { } league)
         {
-            profile.LeagueId = profile.MaxLeagueId = row.UnlockLeague;
-            profile.Point = profile.MaxPoint = player.Season.Find(row.UnlockLeague)?.PtFrom ?? 0;
+            profile.LeagueId = profile.MaxLeagueId = league;
+            profile.Point = profile.MaxPoint = player.Season.Find(league)?.PtFrom ?? 0;
         }
 
         var (japanese, english) = _startTeam;
@@ -98,12 +98,13 @@ internal sealed class HeadStart(GameServer server)
 
     private static Team Describe(string name, string comment, string message) => new()
     {
-        Name = name, Comment = comment, Message = message, Region = "WORLD", Emblem = 1, Style = (int)PlayStyle.Decent, Condition = JoinCondition.ByRequest,
+        Name = name, Comment = comment, Message = message, Region = "WORLD", Emblem = 1,
+        Style = (int)PlayStyle.Decent, Condition = JoinCondition.ByRequest,
     };
 
     private void FillPot(Player player, TeamMember member)
     {
-        var machine = new CraftMachine(server, player.Season, server.Teams.Find(member.TeamId)!); // it has a member
+        var machine = new CraftMachine(server, player.Season, server.Teams.Find(member.TeamId)!); // the player is in it
         var pot = machine.PotOf(member, player.State);
         player.State.LastCraft = 0;
         if (!pot.IsFull)
@@ -122,7 +123,9 @@ internal sealed class HeadStart(GameServer server)
     /// <summary>Some goals are reached by then, others aren't.</summary>
     private static void StartMissions(Season season, UserData user, PlayerState state, int day)
     {
-        (state.Missions, state.NicePlays, state.SheetStart) = ([], [], season.Day.AddDays(1 - day).Ticks);
+        state.Missions = [];
+        state.NicePlays = [];
+        state.SheetStart = season.Day.AddDays(1 - day).Ticks;
         var (missions, nicePlays) = (new Missions(season, user, state), new NicePlayGoals(season, user, state));
         foreach (var type in Enum.GetValues<MstMissionClearTypeEnum>())
             missions.Count(type, TimesBefore);

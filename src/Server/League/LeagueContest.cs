@@ -15,7 +15,8 @@ internal sealed class LeagueContest(GameServer server) : Contest(server)
         var group = groups[place];
         var (down, up) = waited.TotalSeconds < group.ExtensionPtGroupSec ? (0, 0) : (group.ExtensionDown, group.ExtensionUp);
         var points = other.DisplayData!.Point;
-        return points >= groups[Math.Max(place - down, 0)].ThresholdMin && points <= groups[Math.Min(place + up, groups.Length - 1)].ThresholdMax;
+        return points >= groups[Math.Max(place - down, 0)].ThresholdMin
+            && points <= groups[Math.Min(place + up, groups.Length - 1)].ThresholdMax;
     }
 
     public override Combatant? CallComputer(Player player, TimeSpan waited, Random dice)
@@ -25,7 +26,8 @@ internal sealed class LeagueContest(GameServer server) : Contest(server)
         if (waited.TotalSeconds < groups[place].ComWaitSec && !isDiscouraged)
             return null;
 
-        var computers = Server.Computers.RivalsOf(player.User.DisplayData!, Server.SupportCalls.FindOf(player.User.DisplayData!.UserId)?.Helper);
+        var computers = Server.Computers.RivalsOf(
+            player.User.DisplayData!, Server.SupportCalls.FindOf(player.User.DisplayData!.UserId)?.Helper);
         var others = isDiscouraged ? computers[..1] : WithoutLast(computers, player);
         return Server.Computers.Enter(others[dice.Next(others.Length)], player.Language, dice);
     }

@@ -66,6 +66,7 @@ internal static class LeagueResults
         battle.UnlockedCards = [.. season.CardsOf(player.MaxLeagueId + 1, next.LeagueId)];
 
         (player.Point, player.LeagueId) = (points, next.LeagueId);
-        (player.MaxPoint, player.MaxLeagueId) = (Math.Max(player.MaxPoint, points), Math.Max(player.MaxLeagueId, next.LeagueId));
+        player.MaxPoint = Math.Max(player.MaxPoint, points);
+        player.MaxLeagueId = Math.Max(player.MaxLeagueId, next.LeagueId);
     }
 }

@@ -24,27 +24,29 @@ internal static class Mastery
     public static void Refresh(Season season, UserData user, PlayerState state)
     {
         user.MasteryData ??= new() { CardMasteryDatas = [] };
-        var unlocked = season.Rows<MstContentsUnlockRecord>().FirstOrDefault(row => row.Id == (long)MstContentsUnlockEnum.MASTERY)?.UnlockLeague;
-        user.MasteryData.TodaysRemainCnt = user.DisplayData!.MaxLeagueId < unlocked
+        var league = season.UnlockLeagueOf(MstContentsUnlockEnum.MASTERY);
+        user.MasteryData.TodaysRemainCnt = user.DisplayData!.MaxLeagueId < league
             ? 0 : Math.Max(0, (season.Mastery?.DailyCount ?? 0) - state.TodayOf(season).Masteries);
     }
 
     private static ItemModel? Grow(Season season, UserData user, long cardId, int points)
     {
         var levels = season.MasteryLevelsOf(cardId);
-        var card = Find(user.MasteryData!, cardId); // who has gains has the record
+        var card = Find(user.MasteryData!, cardId); // made with the first gains
         if (LevelOf(card) is { IsStopper: not 0 } last && card.CrntMasteryPoint >= last.MasterdPoint)
             return null;
 
         var copies = 0;
-        (card.CrntMasteryPoint, card.TotalMasteryPoint) = (card.CrntMasteryPoint + points, card.TotalMasteryPoint + points);
+        card.CrntMasteryPoint += points;
+        card.TotalMasteryPoint += points;
         while (LevelOf(card) is { MasterdPoint: > 0 } level && card.CrntMasteryPoint >= level.MasterdPoint)
         {
             copies += level.RewardCount;
             if (level.IsStopper != 0)
             {
                 var over = card.CrntMasteryPoint - level.MasterdPoint;
-                (card.CrntMasteryPoint, card.TotalMasteryPoint) = (level.MasterdPoint, card.TotalMasteryPoint - over);
+                card.CrntMasteryPoint = level.MasterdPoint;
+                card.TotalMasteryPoint -= over;
                 break;
             }
 

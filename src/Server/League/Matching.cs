@@ -17,8 +17,8 @@ internal sealed class Matching(GameServer server)
     private readonly LeagueContest _league = new(server);
 
     /// <summary>
-    /// Puts a player in the queue, with the deck of a page. An earlier wish is forgotten, unless its battle still waits for
-    /// the player.
+    /// Puts a player in the queue, with the deck of a page.
+    /// An earlier wish is forgotten, unless its battle still waits for the player.
     /// </summary>
     /// <param name="player">Who wants to fight.</param>
     /// <param name="deckPage">Counted from 1.</param>
@@ -29,12 +29,12 @@ internal sealed class Matching(GameServer server)
         contest ??= _league;
         var userId = player.User.DisplayData!.UserId;
         if (!Leave(player))
-            return Find(player)!.Contest.Type == contest.Type; // it is there
+            return Find(player)!.Contest.Type == contest.Type; // who can't leave has one
         if (server.Battles.FindFor(userId) is not null)
             return false;
 
         server.Rooms.TryLeave(userId);
-        player.State.LastBattle = null; // or its result would stand for that of a battle that broke off
+        player.State.LastBattle = null; // if the new battle breaks off, nobody must take the old result for its own
         _tickets.Add(new(userId, deckPage, player.Language, contest, server.Options.Time.GetTimestamp(), server.Now));
         return true;
     }
@@ -55,7 +55,8 @@ internal sealed class Matching(GameServer server)
     public bool Awaits(Player player, int deckPage) => Find(player) is { Battle: null } ticket && ticket.DeckPage == deckPage;
 
     /// <summary>Answers who asks for his opponent, or wants to go. Without an address the client goes on waiting.</summary>
-    public TReply Answer<TReply>(Player player, BattleType type, ProtocolCmdAppBaseGetMatchingRequest request) where TReply : ProtocolCmdAppBaseMatchingResponse, new()
+    public TReply Answer<TReply>(Player player, BattleType type, ProtocolCmdAppBaseGetMatchingRequest request)
+        where TReply : ProtocolCmdAppBaseMatchingResponse, new()
     {
         if (request.Cancel)
             return new() { Cancel = Leave(player) ? CancelState.Success : CancelState.Fail };
@@ -84,14 +85,18 @@ internal sealed class Matching(GameServer server)
     public BattlePlan ArrangeShow(Player helper, DisplayData owner)
     {
         var (computer, rival) = (server.Computers.RowOf(owner.UserId), server.Computers.RivalsOf(owner)[0]);
-        return Open(Plan(_league, server.SupportCalls.Help(server.Computers.Enter(computer, helper.Language, _dice)), server.Computers.Enter(rival, helper.Language, _dice)));
+        var helped = server.SupportCalls.Help(server.Computers.Enter(computer, helper.Language, _dice));
+        return Open(Plan(_league, helped, server.Computers.Enter(rival, helper.Language, _dice)));
     }
 
     /// <summary>The same for nobody, so that it needn't begin at once. The names are translated whenever it is listed.</summary>
     public BattlePlan PlanRehearsal(long league, int one, int other)
     {
         var computers = server.Computers.Of(league);
-        return Plan(_league, server.Computers.Enter(computers[one], default, _dice), server.Computers.Enter(computers[other], default, _dice));
+        return Plan(
+            _league,
+            server.Computers.Enter(computers[one], default, _dice),
+            server.Computers.Enter(computers[other], default, _dice));
     }
 
     /// <summary>Looks for an opponent. False for who isn't in the queue, or nobody comes.</summary>
@@ -120,7 +125,10 @@ internal sealed class Matching(GameServer server)
         {
             var (opponent, state) = server.Players.Load(other.UserId);
             if (own.Contest.Suits(player, waited, opponent))
-                return own.Battle = other.Battle = ArrangeAtRandom(own.Contest, Enter(player.User, player.State, own), Enter(opponent, state, other));
+            {
+                return own.Battle = other.Battle = ArrangeAtRandom(
+                    own.Contest, Enter(player.User, player.State, own), Enter(opponent, state, other));
+            }
         }
 
         return server.Options.HasComputers && own.Contest.CallComputer(player, waited, _dice) is { } computer

@@ -28,7 +28,8 @@ internal static class News
         {
             yield return new()
             {
-                NotificationId = FirstGoldenDay + DateOnly.FromDateTime(boost.Start).DayNumber, NotificationType = NotificationType.Small, LanguageType = language,
+                NotificationId = FirstGoldenDay + DateOnly.FromDateTime(boost.Start).DayNumber,
+                NotificationType = NotificationType.Small, LanguageType = language,
                 IconFileName = "News_Gold",
                 Title = isJapanese ? "ゴールドウィーク" : "Golden week",
                 Message = isJapanese ? $"いま、勝つたびに {boost.WinGold}ゴールド！" : $"Every win brings {boost.WinGold} gold now!",

@@ -5,8 +5,8 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>
-/// How far everybody has got in each season: people as they stood after their last battle in it, with the deck of that
-/// battle, and computers, who stand still.
+/// How far everybody has got in each season:
+/// people as they stood after their last battle in it, with the deck of that battle, and computers, who stand still.
 /// </summary>
 internal sealed class Rankings
 {
@@ -28,7 +28,9 @@ internal sealed class Rankings
     /// <summary>All who take part, the best first. Who have the same points share a place.</summary>
     public RankerRankingDisplayData[] List(long season, ComputerPlayers computers, LanguageType language)
     {
-        var people = _store.List(row => Records.Unpack<RankerRankingDisplayData>((byte[])row[0])!, "SELECT entry FROM standing WHERE season = $0", season);
+        var people = _store.List(
+            row => Records.Unpack<RankerRankingDisplayData>((byte[])row[0])!,
+            "SELECT entry FROM standing WHERE season = $0", season);
         var all = people.Concat(computers.All(language).Select(computer => EntryOf(computer.Profile, computer.Deck)))
             .OrderByDescending(entry => entry.Score).ToArray();
         for (var i = 0; i < all.Length; i++)

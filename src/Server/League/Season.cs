@@ -56,6 +56,10 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
 
     public MstLeagueRecord? Find(long leagueId) => Leagues.FirstOrDefault(row => row.LeagueId == leagueId);
 
+    /// <summary>The league that opens a part of the game.</summary>
+    public long? UnlockLeagueOf(MstContentsUnlockEnum content) =>
+        master.Rows<MstContentsUnlockRecord>().FirstOrDefault(row => row.Id == (long)content)?.UnlockLeague;
+
     /// <summary>The league of so many points.</summary>
     public MstLeagueRecord? LeagueOf(long points) => Leagues.LastOrDefault(row => row.PtFrom <= points);
 

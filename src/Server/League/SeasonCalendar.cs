@@ -36,11 +36,13 @@ internal static class SeasonCalendar
 
     public static DateTime StartOf(long season) => _first + (season - 1) * _length;
 
-    private static Func<MasterTable, DateTime, MasterTable> Follow<T>(Func<T, long> seasonOf, Action<T, long> move) where T : class, IMasterRecord =>
+    private static Func<MasterTable, DateTime, MasterTable> Follow<T>(Func<T, long> seasonOf, Action<T, long> move)
+        where T : class, IMasterRecord =>
         (table, day) =>
         {
             var (current, count) = (NumberAt(day), RowsOf<T>(table).Max(seasonOf));
-            return DatedRows.Pack(table, Enumerable.Range(-PastSeasons, PastSeasons + 2).SelectMany(distance => RowsIn(current + distance)).ToArray());
+            var distances = Enumerable.Range(-PastSeasons, PastSeasons + 2);
+            return DatedRows.Pack(table, distances.SelectMany(distance => RowsIn(current + distance)).ToArray());
 
             IEnumerable<T> RowsIn(long season)
             {

@@ -5,8 +5,8 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>
-/// The first login after a season closes it for the player: there are rewards, and the points begin anew. If the clock was
-/// only wrong, the season goes on as it was.
+/// The first login after a season closes it for the player: there are rewards, and the points begin anew.
+/// If the clock was only wrong, the season goes on as it was.
 /// </summary>
 internal static class SeasonEnd
 {
@@ -19,7 +19,8 @@ internal static class SeasonEnd
     /// <param name="user">Gets the rewards.</param>
     /// <param name="state">Keeps the season.</param>
     /// <param name="rewards">What the player gets.</param>
-    public static MastersRewardDisplayData? Close(GameServer server, Season season, UserData user, PlayerState state, out List<ItemModel> rewards)
+    public static MastersRewardDisplayData? Close(
+        GameServer server, Season season, UserData user, PlayerState state, out List<ItemModel> rewards)
     {
         rewards = [];
         var profile = user.DisplayData!;
@@ -56,8 +57,8 @@ internal static class SeasonEnd
     }
 
     /// <summary>
-    /// A wrong clock may have closed the season before, perhaps when the player had hardly begun it. Then it brings only what is
-    /// more than he got at that time.
+    /// A wrong clock may have closed the season before, perhaps when the player had hardly begun it.
+    /// Then it brings only what is more than he got at that time.
     /// </summary>
     private static List<ItemModel> Pay(PackOpening opening, ClosedSeason closed, ItemModel[] due)
     {
@@ -67,7 +68,9 @@ internal static class SeasonEnd
         var rewards = new List<ItemModel>();
         foreach (var reward in due)
         {
-            reward.ItemCount -= paid.Where(part => (part.ItemType, part.ItemId, part.Tag) == (reward.ItemType, reward.ItemId, reward.Tag)).Sum(part => part.ItemCount);
+            reward.ItemCount -= paid
+                .Where(part => (part.ItemType, part.ItemId, part.Tag) == (reward.ItemType, reward.ItemId, reward.Tag))
+                .Sum(part => part.ItemCount);
             if (reward.ItemCount <= 0)
                 continue;
 
@@ -102,7 +105,8 @@ internal static class SeasonEnd
 
     private static IEnumerable<ItemModel> OfPlace(Season season, long ended, long place)
     {
-        var band = season.Rows<MstLeagueRankingRecord>().FirstOrDefault(row => row.SeasonId == ended && row.OrderFrom <= place && place <= row.OrderTo)?.Id;
+        var band = season.Rows<MstLeagueRankingRecord>()
+            .FirstOrDefault(row => row.SeasonId == ended && row.OrderFrom <= place && place <= row.OrderTo)?.Id;
         return from reward in season.Rows<MstLeagueRankingRewardRecord>()
                where reward.Id == band
                select Due(

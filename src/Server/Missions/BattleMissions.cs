@@ -26,7 +26,9 @@ internal static class BattleMissions
             return;
 
         missions.Count(MstMissionClearTypeEnum.Wins);
-        missions.Count(MstMissionClearTypeEnum.Companion, condition: mission => deck.Cards!.Any(card => card.CardId == mission.ClearConditionId));
+        missions.Count(
+            MstMissionClearTypeEnum.Companion,
+            condition: mission => deck.Cards!.Any(card => card.CardId == mission.ClearConditionId));
         missions.Count(MstMissionClearTypeEnum.Deck, condition: mission => season.Rows<MstMissionDeckConditionRecord>()
             .Any(row => row.Id == mission.ClearConditionId && CardsOf(row).SetEquals(deck.Cards!.Select(card => card.CardId))));
     }

@@ -29,7 +29,8 @@ internal sealed class Missions(Season season, UserData user, PlayerState state)
     public List<MissionData> All => [.. Listed, .. Sheets.SelectMany(sheet => sheet.MissionDatas!)]; // described just now
 
     private IEnumerable<MstMissionRecord> NextOfChains => season.Rows<MstMissionGroupRecord>().OrderBy(entry => entry.Idx)
-        .GroupBy(entry => entry.Id, entry => Find(entry.MissionId)).Select(chain => chain.FirstOrDefault(goal => !IsClaimed(goal))).OfType<MstMissionRecord>();
+        .GroupBy(entry => entry.Id, entry => Find(entry.MissionId))
+        .Select(chain => chain.FirstOrDefault(goal => !IsClaimed(goal))).OfType<MstMissionRecord>();
 
     private int DoneOnSheet => _sheet.Missions.Count(entry => IsClaimed(Find(entry.MissionId)));
 
@@ -58,15 +59,24 @@ internal sealed class Missions(Season season, UserData user, PlayerState state)
         ];
     }
 
-    /// <summary>Begins a sheet when it is time for one. What nobody has claimed of events and sheets that are over comes as a present.</summary>
+    /// <summary>
+    /// Begins a sheet when it is time for one.
+    /// What nobody has claimed of events and sheets that are over comes as a present.
+    /// </summary>
     public void Welcome(Presents presents)
     {
         foreach (var progress in state.Missions ?? [])
         {
             if (progress.Period == 0 || IsOn(progress))
+            {
                 progress.LastVisit = state.Visits;
-            else if (!progress.IsClaimed && season.Rows<MstMissionRecord>().FirstOrDefault(row => row.Id == progress.MissionId) is { } mission && progress.Count >= GoalOf(mission))
+            }
+            else if (!progress.IsClaimed
+                && season.Rows<MstMissionRecord>().FirstOrDefault(row => row.Id == progress.MissionId) is { } mission
+                && progress.Count >= GoalOf(mission))
+            {
                 Send(Redeem(mission, progress), presents);
+            }
         }
 
         state.Missions?.RemoveAll(progress => state.Forgets(progress.LastVisit));
@@ -90,13 +100,20 @@ internal sealed class Missions(Season season, UserData user, PlayerState state)
         });
 
     /// <summary>A sheet is on with all its days: those that aren't open yet were, if the clock has been set back.</summary>
-    private bool IsOn(MissionProgress progress) => _sheet.IsOpen && progress.Period == state.SheetStart && _sheet.Missions.Any(entry => entry.MissionId == progress.MissionId)
-        || Running(MstMissionCategoryTypeEnum.Event).Any(mission => mission.Id == progress.MissionId && PeriodOf(mission) == progress.Period);
+    private bool IsOn(MissionProgress progress)
+    {
+        var isOnSheet = _sheet.IsOpen && progress.Period == state.SheetStart
+            && _sheet.Missions.Any(entry => entry.MissionId == progress.MissionId);
+        return isOnSheet || Running(MstMissionCategoryTypeEnum.Event)
+            .Any(mission => mission.Id == progress.MissionId && PeriodOf(mission) == progress.Period);
+    }
 
     private MissionData Describe(MstMissionRecord mission)
     {
         var count = CountOf(mission);
-        var status = IsClaimed(mission) ? MissionClearStatus.Gotreward : count >= GoalOf(mission) ? MissionClearStatus.Clear : MissionClearStatus.Inprogress;
+        var status = IsClaimed(mission) ? MissionClearStatus.Gotreward
+            : count >= GoalOf(mission) ? MissionClearStatus.Clear
+            : MissionClearStatus.Inprogress;
         return new() { MissionId = mission.Id, Cnt = count, Status = (int)status };
     }
 

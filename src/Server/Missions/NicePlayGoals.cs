@@ -37,13 +37,15 @@ internal sealed class NicePlayGoals(Season season, UserData user, PlayerState st
         if (Rows(play).Any(row => row.Level == play.NicePlayLevel + 1))
             (play.NicePlayLevel, play.CrntCount, play.State) = ((byte)(play.NicePlayLevel + 1), 0, NicePlayRewardState.Challenging);
         var reward = season.Rows<MstNiceplayRewardRecord>().First(row => row.Id == goal.RewardId);
-        return [.. new Belongings(season, user).Give((MstItemTypeEnum)reward.ItemType, reward.ItemId, reward.ItemCount, EnumAddType.CardNicePlay)];
+        return [.. new Belongings(season, user).Give(
+            (MstItemTypeEnum)reward.ItemType, reward.ItemId, reward.ItemCount, EnumAddType.CardNicePlay)];
     }
 
     private static NicePlayData New(long cardId, byte index) =>
         new() { CardId = cardId, NicePlayIndex = index, NicePlayLevel = 1, State = NicePlayRewardState.Challenging };
 
-    private NicePlayData? Find(long cardId, byte index) => state.NicePlays?.Find(play => play.CardId == cardId && play.NicePlayIndex == index);
+    private NicePlayData? Find(long cardId, byte index) =>
+        state.NicePlays?.Find(play => play.CardId == cardId && play.NicePlayIndex == index);
 
     private int LevelOf(long cardId) => user.Cards?.FirstOrDefault(card => card.CardId == cardId)?.Level ?? 0;
 

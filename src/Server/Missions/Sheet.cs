@@ -28,7 +28,9 @@ internal sealed class Sheet(Season season, PlayerState state)
 
     /// <summary>What the sheet pays with the mission that makes it so many.</summary>
     public IEnumerable<long> RewardsFor(int done) => season.Rows<MstTearoffMissionRewardRecord>()
-        .Where(step => step.Id == _row?.Id && step.CompleteCnt == done).OrderByDescending(step => step.Priority).Select(step => step.RewardId);
+        .Where(step => step.Id == _row?.Id && step.CompleteCnt == done)
+        .OrderByDescending(step => step.Priority)
+        .Select(step => step.RewardId);
 
     /// <summary>Begins today if it is time. If the clock was set back, the sheet of that time goes on.</summary>
     public void Begin()

@@ -22,12 +22,18 @@ internal sealed class RivalContest(GameServer server, RivalMember member, RivalD
 
         var rivals = new RivalGroup(Server, member.SeasonId, member.ArenaId, member.GroupId).Computers;
         return rivals.Length == 0 ? null : Server.Computers.Enter(
-            rivals[dice.Next(rivals.Length)], player.User.DisplayData!.LeagueId, language, dice, day.IsDrafted ? day.Drafting.Finish() : null);
+            rivals[dice.Next(rivals.Length)], player.User.DisplayData!.LeagueId,
+            language, dice, day.IsDrafted ? day.Drafting.Finish() : null);
     }
 
-    public override Combatant Enter(UserData user, PlayerState state, int deckPage, Random dice) =>
-        day.IsDrafted && Server.Rivals.Find(member.SeasonId, user.DisplayData!.UserId)?.Draft is { IsChoiceComplete: true, ChoicedDeckData: { } deck }
-            ? Combatant.Of(Season, user, state, deck, dice) : base.Enter(user, state, deckPage, dice);
+    public override Combatant Enter(UserData user, PlayerState state, int deckPage, Random dice)
+    {
+        var draft = day.IsDrafted ? Server.Rivals.Find(member.SeasonId, user.DisplayData!.UserId)?.Draft : null;
+        return draft is { IsChoiceComplete: true, ChoicedDeckData: { } deck }
+            ? Combatant.Of(Season, user, state, deck, dice)
+            : base.Enter(user, state, deckPage, dice);
+    }
 
-    public override Ground ChooseGround(Combatant home, Combatant visitor, Random dice) => new((short)day.Rule.MapId, day.Rule.ModeRuleId, member.ArenaId);
+    public override Ground ChooseGround(Combatant home, Combatant visitor, Random dice) =>
+        new((short)day.Rule.MapId, day.Rule.ModeRuleId, member.ArenaId);
 }

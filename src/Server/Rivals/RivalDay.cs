@@ -8,8 +8,12 @@ internal sealed class RivalDay(Season season, RivalMember member, int day)
 {
     public int Number => day;
 
-    public MstRivalBattlesRuleDaysRecord Rule { get; } = season.Rows<MstRivalBattlesRuleDaysRecord>().First(row =>
-        row.Days == day && row.RivalBattlesRuleId == season.Rows<MstRivalSeasonBaseRecord>().First(row => row.Id == member.SeasonId).RivalBattlesRuleId);
+    public MstRivalBattlesRuleDaysRecord Rule { get; } = (
+        from rivals in season.Rows<MstRivalSeasonBaseRecord>()
+        where rivals.Id == member.SeasonId
+        from row in season.Rows<MstRivalBattlesRuleDaysRecord>()
+        where row.Days == day && row.RivalBattlesRuleId == rivals.RivalBattlesRuleId
+        select row).First();
 
     public MstRivalDeckRuleRecord DeckRule => season.Rows<MstRivalDeckRuleRecord>().First(row => row.Id == Rule.DeckRuleId);
 

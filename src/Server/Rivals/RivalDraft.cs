@@ -10,7 +10,8 @@ internal sealed class RivalDraft(Season season, MstRivalDeckRuleRecord rule, Ran
     private const int Offered = 3;
     private const int DeckSize = 8;
 
-    private readonly int _level = Math.Max(1, season.Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == rule.MstDeckRuleId)?.CardLevelFixed ?? 1);
+    private readonly int _level = Math.Max(
+        1, season.Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == rule.MstDeckRuleId)?.CardLevelFixed ?? 1);
 
     /// <summary>Nothing is picked yet.</summary>
     public RivalLeagueChoiceDeckData Begin() => Offer(new() { Cards = [], Tower = new() });
@@ -41,7 +42,9 @@ internal sealed class RivalDraft(Season season, MstRivalDeckRuleRecord rule, Ran
             return new() { IsChoiceComplete = true, NextChoiceCards = [], ChoicedDeckData = deck };
 
         var tag = TagOf(PickOf(deck));
-        var cards = season.Rows<MstCardTagsRecord>().Where(card => Has(card, tag) && deck.Cards!.All(own => own.CardId != card.Id)).Select(card => card.Id).ToArray();
+        var cards = season.Rows<MstCardTagsRecord>()
+            .Where(card => Has(card, tag) && deck.Cards!.All(own => own.CardId != card.Id))
+            .Select(card => card.Id).ToArray();
         dice.Shuffle(cards);
         return new() { NextChoiceCards = cards[..Math.Min(Offered, cards.Length)], ChoicedDeckData = deck };
     }

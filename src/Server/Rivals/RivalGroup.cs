@@ -17,7 +17,9 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
         var group = arena * GroupsOfArena;
         while (server.Rivals.Count(member.SeasonId, group) >= RivalRules.GroupSize)
             group++;
-        (member.ArenaId, member.GroupId, member.Joined) = (arena, group, server.Rivals.Count(member.SeasonId, group));
+        member.ArenaId = arena;
+        member.GroupId = group;
+        member.Joined = server.Rivals.Count(member.SeasonId, group);
     }
 
     /// <summary>Who comes last leaves first when another person does.</summary>
@@ -33,11 +35,13 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
         var now = server.Now.UtcDateTime;
         var end = RivalCalendar.CloseOf(season, RivalRules.BattleDays);
         var leagueSeason = SeasonCalendar.NumberAt(end < now ? end : now);
-        var league = server.Rankings.List(leagueSeason, server.Computers, language).ToDictionary(entry => entry.UserId, entry => entry.Score);
+        var league = server.Rankings.List(leagueSeason, server.Computers, language)
+            .ToDictionary(entry => entry.UserId, entry => entry.Score);
         var members = server.Rivals.List(season, group)
-            .Select(member => Describe(server.Players.Load(member.UserId).User.DisplayData!, member.Score, member.Days?.Exists(day => day.SumScoreDetail is [_, ..] || day.HighScore > 0) == true))
-            .Concat(Computers.Select(computer => server.Computers.Find(ComputerPlayers.IdOf(computer), language)!).Select(profile => // it was just found
+            .Select(member => Describe(server.ProfileOf(member.UserId, language), member.Score, HasFought(member)))
+            .Concat(Computers.Select(computer =>
             {
+                var profile = server.Computers.Find(ComputerPlayers.IdOf(computer), language)!; // computers have one
                 var (score, hasFought) = ScoreOf(profile.UserId, now);
                 return Describe(profile, score, hasFought);
             })).ToArray();
@@ -48,9 +52,13 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
         }
         return members;
 
+        static bool HasFought(RivalMember member) =>
+            member.Days?.Exists(day => day.SumScoreDetail is [_, ..] || day.HighScore > 0) == true;
+
         RivalLeagueGroupUserData Describe(DisplayData profile, long score, bool hasFought) => new()
         {
-            UserId = profile.UserId, Order = hasFought ? 1 : 0, Score = score, MastersScore = league.GetValueOrDefault(profile.UserId), DisplayCache = Records.PackPlain(profile),
+            UserId = profile.UserId, Order = hasFought ? 1 : 0, Score = score,
+            MastersScore = league.GetValueOrDefault(profile.UserId), DisplayCache = Records.PackPlain(profile),
         };
     }
 
@@ -62,7 +70,8 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
         for (var day = 1; day <= RivalRules.BattleDays; day++)
         {
             var dice = new Random((int)((season * 31 + group) * 31 + computer) * 31 + day);
-            var (open, hours) = (RivalCalendar.OpenOf(season, day), (RivalCalendar.CloseOf(season, day) - RivalCalendar.OpenOf(season, day)).TotalHours);
+            var open = RivalCalendar.OpenOf(season, day);
+            var hours = (RivalCalendar.CloseOf(season, day) - RivalCalendar.OpenOf(season, day)).TotalHours;
             for (var battle = 0; battle < RivalRules.BattlesOfDay; battle++)
             {
                 var (time, luck, quickness) = (open.AddHours(hours * dice.NextDouble()), dice.Next(10), dice.Next(1, 4));

@@ -23,13 +23,16 @@ internal sealed class RivalMembers
 
     /// <summary>The people of a group, in the order in which they came.</summary>
     public RivalMember[] List(long season, long group) =>
-        [.. _store.List(Read, "SELECT member FROM rival WHERE season = $0 AND company = $1", season, group).OrderBy(member => member.Joined)];
+        [.. _store.List(Read, "SELECT member FROM rival WHERE season = $0 AND company = $1", season, group)
+            .OrderBy(member => member.Joined)];
 
     /// <summary>Seasons whose rewards a player hasn't got yet, those before one.</summary>
     public RivalMember[] ListUnpaid(long player, long season) =>
-        [.. _store.List(Read, "SELECT member FROM rival WHERE player = $0 AND season < $1", player, season).Where(member => !member.IsPaid)];
+        [.. _store.List(Read, "SELECT member FROM rival WHERE player = $0 AND season < $1", player, season)
+            .Where(member => !member.IsPaid)];
 
-    public int Count(long season, long group) => (int)_store.Number("SELECT COUNT(*) FROM rival WHERE season = $0 AND company = $1", season, group);
+    public int Count(long season, long group) =>
+        (int)_store.Number("SELECT COUNT(*) FROM rival WHERE season = $0 AND company = $1", season, group);
 
     public void Save(RivalMember member) =>
         _store.Run("REPLACE INTO rival VALUES ($0, $1, $2, $3)", member.SeasonId, member.UserId, member.GroupId, Records.Pack(member));

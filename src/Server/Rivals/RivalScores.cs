@@ -11,7 +11,9 @@ internal static class RivalScores
     public static RivalScoreDetail Of(Season season, WinState result, bool isFirstToBreak, TimeSpan length)
     {
         var rule = season.Rows<MstRivalScoreRuleRecord>()[0];
-        var band = season.Rows<MstRivalScoreTimeRuleRecord>().Where(row => row.Id == rule.Id && length.TotalSeconds <= row.TimeSecTo).MinBy(row => row.TimeSecTo);
+        var band = season.Rows<MstRivalScoreTimeRuleRecord>()
+            .Where(row => row.Id == rule.Id && length.TotalSeconds <= row.TimeSecTo)
+            .MinBy(row => row.TimeSecTo);
         return new()
         {
             BaseScore = result switch { WinState.Win => rule.Win, WinState.Lose => rule.Lose, _ => rule.Draw },

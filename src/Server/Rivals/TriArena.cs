@@ -18,8 +18,7 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
     public MstTriBaseRecord? Event => season.Rows<MstTriBaseRecord>().FirstOrDefault(row => season.IsIn(row.Start, row.End));
 
     /// <summary>The player's league has it.</summary>
-    public bool IsUnlocked => !season.Rows<MstContentsUnlockRecord>()
-        .Any(row => row.Id == (long)MstContentsUnlockEnum.TRI_ARENA && row.UnlockLeague > user.DisplayData!.MaxLeagueId);
+    public bool IsUnlocked => !(season.UnlockLeagueOf(MstContentsUnlockEnum.TRI_ARENA) > user.DisplayData!.MaxLeagueId);
 
     /// <summary>Wins in a row of the challenge that is on.</summary>
     public int Streak => Progress.Find(ChallengeDay).WinStreak;
@@ -34,7 +33,8 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
     public TriArenaUserData Describe() => Describe(Progress);
 
     /// <summary>What the player had reached at last, even if the event is over.</summary>
-    public TriArenaUserData? DescribeLast() => state.TriArenas?.LastOrDefault(own => own.Begun <= season.Time.UtcTicks) is { } last ? Describe(last) : null;
+    public TriArenaUserData? DescribeLast() =>
+        state.TriArenas?.LastOrDefault(own => own.Begun <= season.Time.UtcTicks) is { } last ? Describe(last) : null;
 
     /// <summary>
     /// Begins a day anew. Today's three wins are put away for nothing; a past day costs crystals, and has to wait for the end
@@ -89,7 +89,9 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
 
     private IEnumerable<ItemModel> OfTotal(TriArenaProgress progress) =>
         from row in season.Rows<MstTriTotalWinRewardRecord>()
-        where row.TriId == progress.Id && row.LeagueId == progress.League && row.TotalWinCount == progress.Records!.Sum(day => day.HighScoreWinStreak)
+        where row.TriId == progress.Id
+            && row.LeagueId == progress.League
+            && row.TotalWinCount == progress.Records!.Sum(day => day.HighScoreWinStreak)
         from item in Opening.Give((MstItemTypeEnum)row.ItemType, row.ItemId, row.ItemNum, EnumAddType.TriTotalWinReward)
         select item;
 
@@ -146,7 +148,7 @@ internal sealed partial class TriArenaProgress
     /// <summary>The player's last visit in the event's time.</summary>
     public int LastVisit { get; set; }
 
-    public TriArenaDailyRecord Find(int day) => Records![day - 1]; // it has all
+    public TriArenaDailyRecord Find(int day) => Records![day - 1]; // there is one for each day
 
     /// <summary>The last day goes on until the player's last battle is over.</summary>
     public int DayAt(DateTimeOffset time) => Math.Clamp((int)((time.UtcTicks - Begun) / TimeSpan.TicksPerDay) + 1, 1, Days);

@@ -14,7 +14,8 @@ internal sealed class TriArenaContest(GameServer server, MstTriBaseRecord arena,
 
     public override BattleType Type => BattleType.TriArena;
 
-    public override bool Suits(Player player, TimeSpan waited, UserData other) => other.DisplayData!.LeagueId == player.User.DisplayData!.LeagueId;
+    public override bool Suits(Player player, TimeSpan waited, UserData other) =>
+        other.DisplayData!.LeagueId == player.User.DisplayData!.LeagueId;
 
     public override Combatant? CallComputer(Player player, TimeSpan waited, Random dice)
     {

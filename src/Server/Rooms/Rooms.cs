@@ -25,7 +25,8 @@ internal sealed class Rooms(GameServer server)
         var number = (long)RandomNumberGenerator.GetInt32(FirstNumber, LastNumber + 1);
         while (_rooms.ContainsKey(number))
             number = RandomNumberGenerator.GetInt32(FirstNumber, LastNumber + 1);
-        return _rooms[number] = new(number, mapId, rule, isOpenToWatchers, new(userId, deckPage)) { LastAsked = server.Options.Time.GetTimestamp() };
+        return _rooms[number] = new(number, mapId, rule, isOpenToWatchers, new(userId, deckPage))
+        { LastAsked = server.Options.Time.GetTimestamp() };
     }
 
     /// <summary>Looks a room up. Returns a code of refusal if it isn't there, or no more.</summary>
@@ -53,7 +54,10 @@ internal sealed class Rooms(GameServer server)
         return true;
     }
 
-    /// <summary>Tells whether the battle can begin, which it does as soon as the creator knows of his guest. False if there is no room any more.</summary>
+    /// <summary>
+    /// Tells whether the battle can begin, which it does as soon as the creator knows of his guest.
+    /// False if there is no room any more.
+    /// </summary>
     public bool Ask(long userId, out BattlePlan? battle)
     {
         Tidy();
@@ -84,14 +88,21 @@ internal sealed class Rooms(GameServer server)
 
     private void Close(Room room) => room.ClosedAt = server.Options.Time.GetTimestamp();
 
-    /// <summary>Closes rooms whose creator isn't heard of or whose battle is over, and forgets those that have been closed for long.</summary>
+    /// <summary>
+    /// Closes rooms whose creator isn't heard of or whose battle is over,
+    /// and forgets those that have been closed for long.
+    /// </summary>
     private void Tidy()
     {
         var time = server.Options.Time;
         foreach (var room in _rooms.Values.Where(room => room.ClosedAt is null))
         {
-            if (room.Battle is { } battle ? server.Battles.Find(battle.Id) is not { Outcome: null } : time.GetElapsedTime(room.LastAsked) > _longestSilence)
+            if (room.Battle is { } battle
+                ? server.Battles.Find(battle.Id) is not { Outcome: null }
+                : time.GetElapsedTime(room.LastAsked) > _longestSilence)
+            {
                 Close(room);
+            }
         }
         foreach (var room in _rooms.Values.Where(room => room.ClosedAt is { } closed && time.GetElapsedTime(closed) > _memory).ToArray())
             _rooms.Remove(room.Number);
@@ -101,7 +112,9 @@ internal sealed class Rooms(GameServer server)
     {
         Combatant[] sides = [Enter(room.Creator), Enter(guest)];
         _dice.Shuffle(sides);
-        var plan = new BattlePlan(server.StoredBattles.NextId(), BattleType.Room, (short)room.MapId, room.Rule.ModeId, server.Now, sides[0], sides[1]);
+        var plan = new BattlePlan(
+            server.StoredBattles.NextId(), BattleType.Room, (short)room.MapId,
+            room.Rule.ModeId, server.Now, sides[0], sides[1]);
         server.Battles.Open(plan);
         return plan;
 

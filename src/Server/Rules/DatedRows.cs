@@ -12,7 +12,8 @@ internal static class DatedRows
     private const int Cycle = 28;
 
     /// <summary>None of them is part of the simulation, where a change would outdate every replay.</summary>
-    private static readonly Dictionary<string, Func<MasterTable, DateTime, MasterTable>> _tables = new(SeasonCalendar.Tables.Concat(RivalCalendar.Tables))
+    private static readonly Dictionary<string, Func<MasterTable, DateTime, MasterTable>> _tables = new(
+        SeasonCalendar.Tables.Concat(RivalCalendar.Tables))
     {
         [nameof(MstSaleShopRecord)] = Move<MstSaleShopRecord>,
         [nameof(MstSalePackRecord)] = Move<MstSalePackRecord>,
@@ -30,7 +31,10 @@ internal static class DatedRows
     public static MasterTable[] On(DateTime day, MasterTable[] tables) =>
         [.. tables.Select(table => _tables.TryGetValue(table.RecordTypeName!, out var move) ? move(table, day) : table)];
 
-    /// <summary>How far a period is from the one that is on or comes next. Those that are longer than a cycle, or empty, stay where they are.</summary>
+    /// <summary>
+    /// How far a period is from the one that is on or comes next.
+    /// Those that are longer than a cycle, or empty, stay where they are.
+    /// </summary>
     public static TimeSpan ShiftOf(DateTime start, DateTime end, DateTime now, int days = Cycle)
     {
         var cycle = TimeSpan.FromDays(days);
@@ -41,7 +45,11 @@ internal static class DatedRows
     public static MasterTable Pack<T>(MasterTable table, T[] rows)
     {
         var packed = Records.Pack(rows);
-        return new() { RecordTypeName = table.RecordTypeName, PackedArray = packed, Version = Convert.ToHexString(SHA512.HashData(packed)) };
+        return new()
+        {
+            RecordTypeName = table.RecordTypeName, PackedArray = packed,
+            Version = Convert.ToHexString(SHA512.HashData(packed)),
+        };
     }
 
     private static MasterTable Move<T>(MasterTable table, DateTime day) where T : class, IDatedRecord =>

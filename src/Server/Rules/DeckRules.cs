@@ -8,10 +8,14 @@ internal sealed class DeckRules(MasterData master, long id)
 {
     private const int DeckSize = 8;
 
-    /// <summary>A player's own deck: eight different cards and a tower, with the levels at which they are owned; null if something isn't.</summary>
+    /// <summary>
+    /// A player's own deck: eight different cards and a tower,
+    /// with the levels at which they are owned; null if something isn't.
+    /// </summary>
     public static DeckData? Choose(UserData user, IReadOnlyCollection<long>? cardIds, long towerId)
     {
-        var cards = (cardIds ?? []).Distinct().Select(id => Array.Find(user.Cards!, card => card.CardId == id)).OfType<CardData>().ToArray();
+        var cards = (cardIds ?? []).Distinct()
+            .Select(id => Array.Find(user.Cards!, card => card.CardId == id)).OfType<CardData>().ToArray();
         var tower = Array.Find(user.Towers!, tower => tower.TowerId == towerId);
         return cards.Length == DeckSize && cardIds!.Count == DeckSize && tower is not null ? new() { Cards = cards, Tower = tower } : null;
     }
@@ -24,14 +28,21 @@ internal sealed class DeckRules(MasterData master, long id)
     public static bool Allow(Player player, DeckData deck)
     {
         var master = player.Server.MasterData;
-        return new Season(master, player.Server.Now).Find(player.User.DisplayData!.LeagueId) is { } league && new DeckRules(master, league.DeckRule).Allow(deck);
+        return new Season(master, player.Server.Now).Find(player.User.DisplayData!.LeagueId) is { } league
+            && new DeckRules(master, league.DeckRule).Allow(deck);
     }
 
     public bool Allow(DeckData deck)
     {
-        var cards = (deck.Cards ?? []).Select(card => master.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == card.CardId)).OfType<MstCardRecord>().ToArray();
-        if (cards.Length != DeckSize || deck.Tower is null || master.Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == id) is not { } rule)
+        var cards = (deck.Cards ?? [])
+            .Select(card => master.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == card.CardId))
+            .OfType<MstCardRecord>().ToArray();
+        if (cards.Length != DeckSize
+            || deck.Tower is null
+            || master.Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == id) is not { } rule)
+        {
             return false;
+        }
 
         var draws = cards.Count(Draws);
         return draws >= rule.DrawcardLimitMin && draws <= rule.DrawcardLimit && cards.Count(card => card.Bonds != 0) <= rule.BondscardLimit

@@ -9,7 +9,8 @@ namespace Qel.Server;
 internal sealed class Lessons(Player player)
 {
     /// <summary>One row is no lesson and only counts.</summary>
-    private MstGymRecord[] All => [.. player.Season.Rows<MstGymRecord>().Where(lesson => lesson.OrderId > 0).OrderBy(lesson => lesson.OrderId)];
+    private MstGymRecord[] All =>
+        [.. player.Season.Rows<MstGymRecord>().Where(lesson => lesson.OrderId > 0).OrderBy(lesson => lesson.OrderId)];
 
     private GymDataModel[] Passed => player.User.Gyms ?? [];
 

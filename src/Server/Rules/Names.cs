@@ -10,5 +10,8 @@ internal static class Names
 
     /// <summary>Not blank, not too long, and without control characters, broken letters and signs of the game's own.</summary>
     public static bool IsText(string? text, int longest) =>
-        !string.IsNullOrWhiteSpace(text) && text.Length <= longest && !text.Any(letter => char.GetUnicodeCategory(letter) is UnicodeCategory.Control or UnicodeCategory.Surrogate or UnicodeCategory.PrivateUse);
+        !string.IsNullOrWhiteSpace(text) && text.Length <= longest && !text.Any(IsForbidden);
+
+    private static bool IsForbidden(char letter) => char.GetUnicodeCategory(letter)
+        is UnicodeCategory.Control or UnicodeCategory.Surrogate or UnicodeCategory.PrivateUse;
 }

@@ -21,7 +21,10 @@ internal sealed class Profiles
         server.Store.Run("CREATE TABLE IF NOT EXISTS report (player INTEGER, reporter INTEGER, day INTEGER, PRIMARY KEY (player, reporter, day)) WITHOUT ROWID");
     }
 
-    /// <summary>Somebody with the deck that he fights with; null for nobody. Computers tell their names in the language of who asks.</summary>
+    /// <summary>
+    /// Somebody with the deck that he fights with; null for nobody.
+    /// Computers tell their names in the language of who asks.
+    /// </summary>
     public DisplayData? Find(long userId, LanguageType language)
     {
         if (_server.FindProfile(userId, language) is not { } profile)
@@ -31,13 +34,15 @@ internal sealed class Profiles
         return profile;
     }
 
-    public void Report(long reporter, long userId, DateTime day) => _server.Store.Run("INSERT OR IGNORE INTO report VALUES ($0, $1, $2)", userId, reporter, day.Ticks);
+    public void Report(long reporter, long userId, DateTime day) =>
+        _server.Store.Run("INSERT OR IGNORE INTO report VALUES ($0, $1, $2)", userId, reporter, day.Ticks);
 
     /// <summary>Who was here before there were pictures to choose from gets those that everybody has.</summary>
     public void WelcomePlayer(Player player)
     {
         var user = player.User;
-        var missing = (_server.Options.NewPlayer().Icons ?? []).ExceptBy((user.Icons ?? []).Select(icon => icon.IconId), icon => icon.IconId).ToArray();
+        var owned = (user.Icons ?? []).Select(icon => icon.IconId);
+        var missing = (_server.Options.NewPlayer().Icons ?? []).ExceptBy(owned, icon => icon.IconId).ToArray();
         if (missing.Length > 0)
             user.Icons = [.. user.Icons ?? [], .. missing];
         if (_server.Options.GivesAllLooks)
@@ -48,8 +53,14 @@ internal sealed class Profiles
     {
         var (season, user, belongings) = (player.Season, player.User, new Belongings(player.Season, player.User));
         Give(MstItemTypeEnum.ACHIEVE, season.Rows<MstAchieveRecord>().Select(row => row.Id), user.Titles?.Select(title => title.TitleId));
-        Give(MstItemTypeEnum.PROFILEICON, season.Rows<MstProfileiconRecord>().Select(row => row.Id).Where(id => id >= FirstIcon), user.Icons?.Select(icon => icon.IconId));
-        Give(MstItemTypeEnum.STAMP, season.Rows<MstStampRecord>().Where(row => row.Type == MstStampTypeEnum.Icon).Select(row => row.Id), user.Stamps?.Select(stamp => stamp.StampId));
+        Give(
+            MstItemTypeEnum.PROFILEICON,
+            season.Rows<MstProfileiconRecord>().Select(row => row.Id).Where(id => id >= FirstIcon),
+            user.Icons?.Select(icon => icon.IconId));
+        Give(
+            MstItemTypeEnum.STAMP,
+            season.Rows<MstStampRecord>().Where(row => row.Type == MstStampTypeEnum.Icon).Select(row => row.Id),
+            user.Stamps?.Select(stamp => stamp.StampId));
 
         void Give(MstItemTypeEnum type, IEnumerable<long> all, IEnumerable<long>? owned)
         {

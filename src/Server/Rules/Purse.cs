@@ -19,7 +19,8 @@ internal static class Purse
     private static List<ItemModel>? PayCrystals(UserData user, int price)
     {
         var used = CommonItemUtil.GetUseDetailAsync(
-            price, EnumUseType.ShopUse, EnumAddType.ShopBuy, Items.Count(user, MstItemEnum.CRYSTAL), Items.Count(user, MstItemEnum.FREECRYSTAL));
+            price, EnumUseType.ShopUse, EnumAddType.ShopBuy,
+            Items.Count(user, MstItemEnum.CRYSTAL), Items.Count(user, MstItemEnum.FREECRYSTAL));
         return used.Count > 0 && used.All(part => Items.Take(user, (MstItemEnum)part.ItemId, (int)part.ItemCount)) ? used : null;
     }
 }

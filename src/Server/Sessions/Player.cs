@@ -15,7 +15,9 @@ internal class Caller(GameServer server, IncomingMessage? message)
 }
 
 /// <summary>A player who is logged in. What a command changes here is kept if it succeeds.</summary>
-internal sealed class Player(GameServer server, Session session, Account account, UserData user, PlayerState state, IncomingMessage? message = null) : Caller(server, message)
+internal sealed class Player(
+    GameServer server, Session session, Account account, UserData user, PlayerState state,
+    IncomingMessage? message = null) : Caller(server, message)
 {
     public Account Account => account;
 

@@ -13,8 +13,13 @@ internal sealed class QuickTaps(TimeProvider time)
     public TReply Once<TReply>(Player player, object wish, Func<TReply> carry) where TReply : IProtocolCommonResponse
     {
         var user = player.Account.UserId;
-        if (_last.TryGetValue(user, out var last) && last.Wish.Equals(wish) && last.Reply is TReply former && time.GetElapsedTime(last.Time) < _moment)
+        if (_last.TryGetValue(user, out var last)
+            && last.Wish.Equals(wish)
+            && last.Reply is TReply former
+            && time.GetElapsedTime(last.Time) < _moment)
+        {
             return former;
+        }
 
         var reply = carry();
         if (reply.ResCode == 0)

@@ -36,7 +36,8 @@ internal sealed class Sessions(TimeProvider time)
     }
 
     /// <summary>Whether a player has asked for anything just now.</summary>
-    public bool IsThere(long userId) => _byId.Values.Any(session => session.UserId == userId && time.GetElapsedTime(session.LastUse) < _absence);
+    public bool IsThere(long userId) =>
+        _byId.Values.Any(session => session.UserId == userId && time.GetElapsedTime(session.LastUse) < _absence);
 
     private bool IsOver(Session session) => time.GetElapsedTime(session.LastUse) > _longestSilence;
 }

@@ -23,7 +23,9 @@ internal sealed class Catalogue(Player player)
         from row in _season.Rows<MstBetchipShopItemRecord>()
         where _season.IsIn(row.StartTime, row.EndTime)
         let card = row.ItemType == (long)MstItemTypeEnum.CARD ? DailyShelf.CardForAll(_season, row.ItemParam, row.StartTime) : null
-        select new Offer(ShopTypeEnum.BetChip, row.Id, MstItemEnum.BETCOIN, DailyShelf.PriceOf(_season, row.ItemType, row.ItemParam).PriceBetChip)
+        select new Offer(
+            ShopTypeEnum.BetChip, row.Id, MstItemEnum.BETCOIN,
+            DailyShelf.PriceOf(_season, row.ItemType, row.ItemParam).PriceBetChip)
         {
             Items = [Offer.Item(row.ItemType, card?.Id ?? row.ItemParam, row.ItemCnt)],
             Limit = row.LimitCnt, Bought = _purchases.CountOf(ShopTypeEnum.BetChip, row.Id, row.StartTime),
@@ -106,7 +108,8 @@ internal sealed class Catalogue(Player player)
                    where item.BonusGroupId != 0 && bonus.BonusGroupId == item.BonusGroupId
                    select Offer.Item(bonus.ItemType, bonus.ItemId, bonus.ItemCnt),
             ],
-            Limit = row.LimitCount > 0 ? (int)row.LimitCount : -1, Bought = _purchases.CountOf(ShopTypeEnum.Purchase, row.Id, row.StartTime),
+            Limit = row.LimitCount > 0 ? (int)row.LimitCount : -1,
+            Bought = _purchases.CountOf(ShopTypeEnum.Purchase, row.Id, row.StartTime),
             League = row.OpenConditionType == (long)MstShopPurchaseConditionEnum.LEAGUE ? row.OpenConditionParam : 0,
             AwaitsStep = row.OpenConditionType == (long)MstShopPurchaseConditionEnum.STEP
                 && _purchases.CountOf(ShopTypeEnum.Purchase, row.OpenConditionParam, start: null) == 0,

@@ -21,7 +21,9 @@ internal sealed class Checkout(Player player)
 
         new Purchases(player.State).Add(offer);
         player.Missions.Count(MstMissionClearTypeEnum.Purchases);
-        return offer.Shop == ShopTypeEnum.Gold ? GiveGold(offer, crystals) : Give(offer, EnumAddType.ShopBuy, EnumAddType.ShopBonus, EnumAddType.ShopCardPack);
+        return offer.Shop == ShopTypeEnum.Gold
+            ? GiveGold(offer, crystals)
+            : Give(offer, EnumAddType.ShopBuy, EnumAddType.ShopBonus, EnumAddType.ShopCardPack);
     }
 
     /// <param name="offer">It is paid.</param>
@@ -34,8 +36,10 @@ internal sealed class Checkout(Player player)
         .. offer.Bonuses.SelectMany(item => Give(item, extra, fromPack)),
     ];
 
-    private IEnumerable<ItemModel> Give(ItemModel item, EnumAddType reason, EnumAddType fromPack) => item.ItemType == MstItemTypeEnum.AUTOCARDPACK
-        ? _opening.Open(item.ItemId, fromPack) : _belongings.Give(item.ItemType, item.ItemId, item.ItemCount, reason);
+    private IEnumerable<ItemModel> Give(ItemModel item, EnumAddType reason, EnumAddType fromPack) =>
+        item.ItemType == MstItemTypeEnum.AUTOCARDPACK
+            ? _opening.Open(item.ItemId, fromPack)
+            : _belongings.Give(item.ItemType, item.ItemId, item.ItemCount, reason);
 
     /// <summary>Gold counts as bought as far as the crystals were.</summary>
     private List<ItemModel> GiveGold(Offer offer, List<ItemModel> crystals) =>
@@ -49,11 +53,14 @@ internal sealed class Checkout(Player player)
     /// </summary>
     private bool HasRoomFor(Offer offer) => offer.Items.All(item => item.ItemType switch
     {
-        MstItemTypeEnum.ITEM when offer.Shop is ShopTypeEnum.Normal or ShopTypeEnum.BetChip => Items.Count(player.User, (MstItemEnum)item.ItemId) + item.ItemCount <= LimitOf(item.ItemId),
+        MstItemTypeEnum.ITEM when offer.Shop is ShopTypeEnum.Normal or ShopTypeEnum.BetChip =>
+            Items.Count(player.User, (MstItemEnum)item.ItemId) + item.ItemCount <= LimitOf(item.ItemId),
         MstItemTypeEnum.AUTOCARDPACK => _opening.CanOpen(item.ItemId),
         _ => true,
     });
 
     private long LimitOf(long itemId) =>
-        player.Season.Rows<MstItemRecord>().FirstOrDefault(row => row.Id == itemId) is { UpperLimit: > 0 } row ? row.UpperLimit : long.MaxValue;
+        player.Season.Rows<MstItemRecord>().FirstOrDefault(row => row.Id == itemId) is { UpperLimit: > 0 } row
+            ? row.UpperLimit
+            : long.MaxValue;
 }

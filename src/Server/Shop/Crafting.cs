@@ -14,7 +14,10 @@ internal sealed class Crafting(Player player)
     {
         var belongings = new Belongings(player.Season, _user);
         var card = player.Season.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == cardId);
-        if (card is null || count < 1 || !PackDraw.IsDrawn(card, _user.DisplayData!.MaxLeagueId, player.Season.Time) || card.CraftTime > player.Season.Time.UtcDateTime
+        if (card is null
+            || count < 1
+            || !PackDraw.IsDrawn(card, _user.DisplayData!.MaxLeagueId, player.Season.Time)
+            || card.CraftTime > player.Season.Time.UtcDateTime
             || belongings.RoomFor(cardId) < count)
         {
             return null;

@@ -30,7 +30,8 @@ internal sealed class DailyShelf(Player player)
 
     private static MstCardRecord Choose(Season season, long rarity, long league, long seed)
     {
-        var cards = season.Rows<MstCardRecord>().Where(card => PackDraw.IsDrawn(card, league, season.Time) && card.Rarity == rarity).ToArray();
+        var cards = season.Rows<MstCardRecord>()
+            .Where(card => PackDraw.IsDrawn(card, league, season.Time) && card.Rarity == rarity).ToArray();
         return cards[new Random(HashCode(seed)).Next(cards.Length)];
     }
 
@@ -62,7 +63,9 @@ internal sealed class DailyShelf(Player player)
         var profile = player.User.DisplayData!;
         if (today.ShelfLeague == 0)
             today.ShelfLeague = profile.MaxLeagueId;
-        return Choose(_season, row.ItemParam, today.ShelfLeague, _season.Day.Ticks / TimeSpan.TicksPerDay * 1000 + row.SlotIdx + profile.UserId * 1_000_000_007);
+        return Choose(
+            _season, row.ItemParam, today.ShelfLeague,
+            _season.Day.Ticks / TimeSpan.TicksPerDay * 1000 + row.SlotIdx + profile.UserId * 1_000_000_007);
     }
 
     private long UnlockLeagueOf(MstShopItemRecord row) =>

@@ -35,7 +35,8 @@ internal sealed record Offer(ShopTypeEnum Shop, long Id, MstItemEnum Currency, i
         : AwaitsStep ? BuyableConditionEnum.STEP_UNLOCK
         : BuyableConditionEnum.None;
 
-    public static ItemModel Item(long type, long id, long count) => new() { ItemType = (MstItemTypeEnum)type, ItemId = (int)id, ItemCount = count };
+    public static ItemModel Item(long type, long id, long count) =>
+        new() { ItemType = (MstItemTypeEnum)type, ItemId = (int)id, ItemCount = count };
 
     /// <summary>An offer for bought crystals alone, or for those of both kinds.</summary>
     public static Offer ForCrystals(ShopTypeEnum shop, long id, int boughtOnes, int any) =>

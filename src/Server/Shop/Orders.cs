@@ -34,28 +34,33 @@ internal sealed class Orders
 
     /// <summary>Null unless the store has signed it.</summary>
     public Purchase? FindByReceipt(string? receipt, string? signature) =>
-        receipt is not null && signature is not null && CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(Sign(receipt)), Encoding.UTF8.GetBytes(signature))
+        receipt is not null
+        && signature is not null
+        && CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(Sign(receipt)), Encoding.UTF8.GetBytes(signature))
             ? Find(receipt) : null;
 
     public void Add(Purchase order) => _store.Run(
         "INSERT INTO purchase (id, user, product, yen, time) VALUES ($0, $1, $2, $3, $4)",
         order.Id, order.UserId, order.ProductId, order.PriceYen, order.Time.UtcTicks);
 
-    public void Deliver(Purchase order, List<ItemModel> goods) => _store.Run("UPDATE purchase SET goods = $1 WHERE id = $0", order.Id, Records.Pack(goods));
+    public void Deliver(Purchase order, List<ItemModel> goods) =>
+        _store.Run("UPDATE purchase SET goods = $1 WHERE id = $0", order.Id, Records.Pack(goods));
 
     /// <summary>Orders whose goods haven't been delivered stay open.</summary>
     public void Finish(string id, long userId) =>
         _store.Run("UPDATE purchase SET finished = 1 WHERE id = $0 AND user = $1 AND goods IS NOT NULL", id, userId);
 
     /// <summary>From the oldest on.</summary>
-    public Purchase[] ListOpen(long userId) => _store.List(Read, "SELECT * FROM purchase WHERE user = $0 AND finished = 0 ORDER BY time", userId);
+    public Purchase[] ListOpen(long userId) =>
+        _store.List(Read, "SELECT * FROM purchase WHERE user = $0 AND finished = 0 ORDER BY time", userId);
 
     /// <summary>What a player has paid this month, in yen.</summary>
     public int SumOfMonth(Player player)
     {
         var day = player.Season.Day;
         return (int)_store.Number(
-            "SELECT COALESCE(SUM(yen), 0) FROM purchase WHERE user = $0 AND time >= $1", player.Account.UserId, day.AddDays(1 - day.Day).Ticks);
+            "SELECT COALESCE(SUM(yen), 0) FROM purchase WHERE user = $0 AND time >= $1",
+            player.Account.UserId, day.AddDays(1 - day.Day).Ticks);
     }
 
     public StoreOrder Describe(Purchase order) =>

@@ -41,14 +41,18 @@ internal sealed class Passes(Season season, UserData user)
         [
             .. from pass in due
                from gift in GiftsOf(pass)
-               from given in belongings.Give(gift.Item, gift.Count, _reasons.GetValueOrDefault((MstShopVipEnum)pass.Id, EnumAddType.VipLoginBonus))
+               from given in belongings.Give(
+                   gift.Item, gift.Count,
+                   _reasons.GetValueOrDefault((MstShopVipEnum)pass.Id, EnumAddType.VipLoginBonus))
                select given,
         ];
     }
 
     private IEnumerable<(MstItemEnum Item, int Count)> GiftsOf(MstShopVipRecord pass)
     {
-        var gifts = season.Rows<MstShopVipDailyItemRecord>().Where(gift => gift.VipId == pass.Id).Select(gift => ((MstItemEnum)gift.ItemId, gift.ItemCnt));
+        var gifts = season.Rows<MstShopVipDailyItemRecord>()
+            .Where(gift => gift.VipId == pass.Id)
+            .Select(gift => ((MstItemEnum)gift.ItemId, gift.ItemCnt));
         return pass.DailyOpenTicketCnt > 0 ? gifts.Append((MstItemEnum.OPENTICKET, pass.DailyOpenTicketCnt)) : gifts;
     }
 }

@@ -14,7 +14,11 @@ internal sealed class Purchases(PlayerState state)
     public void Add(Offer offer)
     {
         var count = CountOf(offer.Shop, offer.Id, offer.Start);
-        state.Bought = [.. state.Bought?.Where(bought => !bought.Is(offer.Shop, offer.Id)) ?? [], new() { Shop = offer.Shop, Id = offer.Id, Start = offer.Start.Ticks, Count = count + 1 }];
+        state.Bought =
+        [
+            .. state.Bought?.Where(bought => !bought.Is(offer.Shop, offer.Id)) ?? [],
+            new() { Shop = offer.Shop, Id = offer.Id, Start = offer.Start.Ticks, Count = count + 1 },
+        ];
     }
 }
 

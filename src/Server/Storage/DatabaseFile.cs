@@ -61,15 +61,16 @@ internal sealed class DatabaseFile(string path, Action<string> log)
 
     private static SqliteConnection Connect(string path, SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = mode }.ToString());
+        var source = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = mode };
+        var connection = new SqliteConnection(source.ToString());
         connection.Open();
         Seals.Prepare(connection);
         return connection;
     }
 
     /// <summary>
-    /// Reads everything and changes nothing. Trouble of another kind than damage, such as a full disk, may pass: it is
-    /// thrown, as nothing is wrong with the file.
+    /// Reads everything and changes nothing. Trouble of another kind than damage, such as a full disk, may pass:
+    /// it is thrown, as nothing is wrong with the file.
     /// </summary>
     /// <returns>Null if the file is damaged as a whole, or not there.</returns>
     private static SealedRecord[]? FindBroken(string path)
@@ -81,7 +82,9 @@ internal sealed class DatabaseFile(string path, Action<string> log)
         try
         {
             using var connection = Connect(path, SqliteOpenMode.ReadOnly);
-            return connection.List(row => row.GetString(0), "PRAGMA integrity_check") is ["ok"] && Seals.AreTablesSound(connection) ? Seals.FindBroken(connection) : null;
+            return connection.List(row => row.GetString(0), "PRAGMA integrity_check") is ["ok"] && Seals.AreTablesSound(connection)
+                ? Seals.FindBroken(connection)
+                : null;
         }
         catch (SqliteException e) when (_damage.Contains(e.SqliteErrorCode))
         {
@@ -201,7 +204,7 @@ internal sealed class DatabaseFile(string path, Action<string> log)
                 record.Restore(connection, source);
             }
 
-            connection.Run("DELETE FROM account WHERE user NOT IN (SELECT id FROM player)"); // they begin anew
+            connection.Run("DELETE FROM account WHERE user NOT IN (SELECT id FROM player)"); // their devices make new ones
             repair.Commit();
         }
 

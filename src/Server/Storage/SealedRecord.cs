@@ -17,9 +17,14 @@ internal sealed record SealedRecord(string Table, string KeyColumn, object Key)
     public void Restore(SqliteConnection connection, string? source)
     {
         if (source is not null)
+        {
             connection.Run($"REPLACE INTO main.{Table} SELECT * FROM {source}.{Table} WHERE {KeyColumn} = $0", Key);
-        else if (Table != StoredPlayers.Table || connection.Number("SELECT COUNT(*) FROM main.player WHERE id = $0 AND readable(user, state)", Key) == 0)
+        }
+        else if (Table != StoredPlayers.Table
+            || connection.Number("SELECT COUNT(*) FROM main.player WHERE id = $0 AND readable(user, state)", Key) == 0)
+        {
             connection.Run($"DELETE FROM main.{Table} WHERE {KeyColumn} = $0", Key);
+        }
 
         if (Table == StoredPlayers.Table && Key is long)
             connection.Run("INSERT OR IGNORE INTO restored VALUES ($0)", Key);

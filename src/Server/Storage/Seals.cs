@@ -6,8 +6,8 @@ using Microsoft.Data.Sqlite;
 namespace Qel.Server;
 
 /// <summary>
-/// Digests of all records, which the database renews by itself with each change. They tell of a single flipped bit, which
-/// the database's own checks can't see.
+/// Digests of all records, which the database renews by itself with each change.
+/// They tell of a single flipped bit, which the database's own checks can't see.
 /// </summary>
 internal static class Seals
 {
@@ -34,9 +34,13 @@ internal static class Seals
     {
         connection.Run("CREATE TABLE IF NOT EXISTS sealed (name TEXT PRIMARY KEY, key TEXT NOT NULL, columns TEXT NOT NULL)");
         connection.Run("CREATE TABLE IF NOT EXISTS seal (name TEXT NOT NULL, key NOT NULL, digest BLOB NOT NULL, PRIMARY KEY (name, key)) WITHOUT ROWID");
-        var columns = connection.List(row => (Name: row.GetString(0), IsKey: row.GetInt32(1) > 0), $"SELECT name, pk FROM pragma_table_info('{table}')");
+        var columns = connection.List(
+            row => (Name: row.GetString(0), IsKey: row.GetInt32(1) > 0),
+            $"SELECT name, pk FROM pragma_table_info('{table}')");
         var (key, all) = (Key(""), All(""));
-        if (connection.List(row => row.GetString(0), "SELECT name FROM sealed WHERE name = $0 AND key = $1 AND columns = $2", table, key, all).Length > 0)
+        var known = connection.Number(
+            "SELECT COUNT(*) FROM sealed WHERE name = $0 AND key = $1 AND columns = $2", table, key, all);
+        if (known > 0)
             return;
 
         connection.Run($"""
@@ -62,7 +66,10 @@ internal static class Seals
         string All(string row) => string.Join(", ", columns.Select(column => row + column.Name));
     }
 
-    /// <summary>Forgets them all, as they may be what is damaged. Whoever seals a table the next time seals its records as they are then.</summary>
+    /// <summary>
+    /// Forgets them all, as they may be what is damaged.
+    /// Whoever seals a table the next time seals its records as they are then.
+    /// </summary>
     public static void Clear(SqliteConnection connection)
     {
         foreach (var table in connection.List(row => row.GetString(0), $"SELECT name FROM {Tables} WHERE name IN ('seal', 'sealed')"))
@@ -83,18 +90,30 @@ internal static class Seals
     /// <summary>Damage to the name of a column would stop whatever asks for it.</summary>
     public static bool AreTablesSound(SqliteConnection connection) =>
         !HasSeals(connection)
-        || connection.Number($"SELECT COUNT(*) FROM seal JOIN ({DigestOfTables}) ON key = version WHERE name = $0 AND digest IS NOT found", Tables) == 0;
+        || connection.Number(
+            $"SELECT COUNT(*) FROM seal JOIN ({DigestOfTables}) ON key = version WHERE name = $0 AND digest IS NOT found",
+            Tables) == 0;
 
     /// <summary>Records that aren't what was written, or are gone.</summary>
     /// <param name="connection">May have several databases.</param>
     /// <param name="database">The one that is looked through.</param>
     public static SealedRecord[] FindBroken(SqliteConnection connection, string database = "main")
     {
-        var known = connection.List(row => row.GetString(0), $"SELECT name FROM {database}.sqlite_master WHERE name IN ('sealed', '{StoredPlayers.Table}')");
+        var known = connection.List(
+            row => row.GetString(0),
+            $"SELECT name FROM {database}.sqlite_master WHERE name IN ('sealed', '{StoredPlayers.Table}')");
+        if (known.Length == 0)
+            return [];
         if (!known.Contains("sealed")) // as former versions have left it
-            return known.Length == 0 ? [] : connection.List(row => new SealedRecord(StoredPlayers.Table, "id", row.GetValue(0)), $"SELECT id FROM {database}.player WHERE NOT readable(user, state)");
+        {
+            return connection.List(
+                row => new SealedRecord(StoredPlayers.Table, "id", row.GetValue(0)),
+                $"SELECT id FROM {database}.player WHERE NOT readable(user, state)");
+        }
 
-        var tables = connection.List(row => (Name: row.GetString(0), Key: row.GetString(1), Columns: row.GetString(2)), $"SELECT * FROM {database}.sealed WHERE name IN (SELECT name FROM {database}.sqlite_master)");
+        var tables = connection.List(
+            row => (Name: row.GetString(0), Key: row.GetString(1), Columns: row.GetString(2)),
+            $"SELECT * FROM {database}.sealed WHERE name IN (SELECT name FROM {database}.sqlite_master)");
         return [.. tables.SelectMany(Find)];
 
         IEnumerable<SealedRecord> Find((string Name, string Key, string Columns) table)
@@ -114,7 +133,8 @@ internal static class Seals
         }
     }
 
-    private static bool HasSeals(SqliteConnection connection) => connection.Number($"SELECT COUNT(*) FROM {Tables} WHERE name = 'seal'") > 0;
+    private static bool HasSeals(SqliteConnection connection) =>
+        connection.Number($"SELECT COUNT(*) FROM {Tables} WHERE name = 'seal'") > 0;
 
     private static byte[] Digest(object?[] values)
     {

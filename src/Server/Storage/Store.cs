@@ -27,7 +27,8 @@ internal sealed class Store : IDisposable
     }
 
     private bool HasPlayers =>
-        Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) > 0 && Number($"SELECT COUNT(*) FROM {StoredPlayers.Table}") > 0;
+        Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) > 0
+        && Number($"SELECT COUNT(*) FROM {StoredPlayers.Table}") > 0;
 
     /// <summary>Opens the database, with what is damaged taken from its copies, and makes the next copy.</summary>
     public static Store Open(string folder, Action<string> log)
@@ -75,7 +76,8 @@ internal sealed class Store : IDisposable
     public T? Find<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values) where T : class =>
         _connection.List(read, sql, values).FirstOrDefault();
 
-    public T[] List<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values) => _connection.List(read, sql, values);
+    public T[] List<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values) =>
+        _connection.List(read, sql, values);
 
     /// <summary>Also copies what has come since the start, which may be all that a new player has.</summary>
     public void Dispose()

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Qel.Shared.Chat;
 using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 using Qel.Simulation;
 
@@ -22,7 +23,8 @@ internal sealed class ChatReader(Player reader, TeamMember member)
         {
             case JoinRequestData request:
                 var offer = _server.Offers.Find(request.Idx); // its number may have gone to somebody else's
-                (request.Msg, request.Status) = (data.Msg, offer?.OfferUserId == data.UserId ? offer.Status : (int)Qel.Shared.Constants.TeamDef.TeamOfferStatusDef.Canceled);
+                request.Msg = data.Msg;
+                request.Status = offer?.OfferUserId == data.UserId ? offer.Status : (int)TeamOfferStatusDef.Canceled;
                 break;
             case DeckShareData deck:
                 deck.Comment = data.Msg;
@@ -52,14 +54,18 @@ internal sealed class ChatReader(Player reader, TeamMember member)
     /// <summary>A battle that would take another course today can't be seen any more.</summary>
     private void Show(MsgData data, ReplayInfoData replay)
     {
-        (replay.Comment, replay.ReplaySupportInfo) = (data.Msg, _server.StoredBattles.FindHelpers(replay.ReplayInfo!.BattleId)); // these messages have one
+        replay.Comment = data.Msg;
+        replay.ReplaySupportInfo = _server.StoredBattles.FindHelpers(replay.ReplayInfo!.BattleId); // these messages have one
         replay.ReplayInfo = _server.Computers.Translate(reader.Language)(replay.ReplayInfo);
-        data.Hide = _server.StoredBattles.IsReplayable(replay.ReplayInfo.BattleId, _server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion) ? 0 : 1;
+        var isReplayable = _server.StoredBattles.IsReplayable(
+            replay.ReplayInfo.BattleId, _server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion);
+        data.Hide = isReplayable ? 0 : 1;
     }
 
     private object NameOf(Mention mention) => mention.Kind switch
     {
-        MentionKind.Player => _server.Computers.Find(mention.Id, reader.Language)?.UserName ?? mention.Name ?? _server.ProfileOf(mention.Id, reader.Language).UserName,
+        MentionKind.Player => _server.Computers.Find(mention.Id, reader.Language)?.UserName
+            ?? mention.Name ?? _server.ProfileOf(mention.Id, reader.Language).UserName,
         MentionKind.Card => Localize(reader.Season.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == mention.Id)?._name),
         MentionKind.League => Localize(reader.Season.Rows<MstLeagueIdRecord>().FirstOrDefault(row => row.Id == mention.Id)?.Name),
         _ => Localize(mention.Name),

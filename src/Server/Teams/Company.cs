@@ -7,8 +7,8 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>
-/// What computers do for people who would otherwise be alone in their teams. They act only when somebody asks the server for
-/// something, as if it happened then.
+/// What computers do for people who would otherwise be alone in their teams.
+/// They act only when somebody asks the server for something, as if it happened then.
 /// </summary>
 internal sealed class Company(GameServer server)
 {
@@ -40,7 +40,8 @@ internal sealed class Company(GameServer server)
         if (offer is null || ComputerTeam.Find(offer.TeamId) is null || server.Now - offer.OfferDate < _beforeAnswer)
             return;
 
-        var leader = server.ProfileOf(server.Teams.MembersOf(offer.TeamId).First(member => member.Post == MstPostEnum.LEADER).UserId, default);
+        var leader = server.ProfileOf(
+            server.Teams.MembersOf(offer.TeamId).First(member => member.Post == MstPostEnum.LEADER).UserId, default);
         if (server.Teams.Find(offer.TeamId) is { IsFull: true })
             server.Membership.Deny(offer, player.Profile, leader);
         else
@@ -71,11 +72,15 @@ internal sealed class Company(GameServer server)
     private void AskToJoin(Player player, TeamMember member, int companions)
     {
         var offers = server.Offers.ListFor(member.TeamId).Where(offer => !StoredPlayers.IsPerson(offer.OfferUserId)).ToArray();
-        if (companions == 0 && server.Now - member.Since < _beforeAsking || offers.Any(offer => offer.Status == (int)TeamOfferStatusDef.None || Season.DayOf(offer.OfferDate) == player.Season.Day))
+        if (companions == 0 && server.Now - member.Since < _beforeAsking
+            || offers.Any(offer => offer.Status == (int)TeamOfferStatusDef.None || Season.DayOf(offer.OfferDate) == player.Season.Day))
+        {
             return;
+        }
 
         var computer = server.Computers.FindFree(player.Profile.LeagueId)
-            .FirstOrDefault(computer => server.Offers.ListOf(computer.UserId).All(offer => offer.TeamId != member.TeamId && offer.Status != (int)TeamOfferStatusDef.None));
+            .FirstOrDefault(computer => server.Offers.ListOf(computer.UserId)
+                .All(offer => offer.TeamId != member.TeamId && offer.Status != (int)TeamOfferStatusDef.None));
         if (computer is not null)
             server.Membership.Ask(computer, member.TeamId, Sentences.For(Occasion.Asking)[companions]);
     }
@@ -93,18 +98,25 @@ internal sealed class Company(GameServer server)
     }
 
     /// <summary>All computers of his team have come to him, not he to them.</summary>
-    private bool IsHost(TeamMember member) => server.Teams.MembersOf(member.TeamId).All(other => other.IsPerson || other.Since > member.Since);
+    private bool IsHost(TeamMember member) =>
+        server.Teams.MembersOf(member.TeamId).All(other => other.IsPerson || other.Since > member.Since);
 
     /// <summary>Once in each period of the craft machine, which likes other cards then.</summary>
     private void WishForCard(Player player, long team)
     {
         var period = CraftMachineRules.PeriodOf(server.Now);
-        if (player.State.LastWish == period.UtcTicks || new CraftMachine(server, player.Season, server.Teams.Find(team)!).LuckyCards is not [var card, ..]) // it has a member
+        if (player.State.LastWish == period.UtcTicks)
+            return;
+        var machine = new CraftMachine(server, player.Season, server.Teams.Find(team)!); // the player is in it
+        if (machine.LuckyCards is not [var card, ..])
             return;
 
         var wishes = Sentences.For(Occasion.LuckyCard);
-        if (server.Chat.List(team).Any(message => wishes.Contains(message.Sentence) && message.Data!.SendTime >= period) || Speak(team, Occasion.LuckyCard, Mention.Of((MstCardEnum)card)))
+        if (server.Chat.List(team).Any(message => wishes.Contains(message.Sentence) && message.Data!.SendTime >= period)
+            || Speak(team, Occasion.LuckyCard, Mention.Of((MstCardEnum)card)))
+        {
             player.State.LastWish = period.UtcTicks;
+        }
     }
 
     /// <summary>Each day has something new: a deck to look at, or a gift.</summary>
@@ -129,7 +141,9 @@ internal sealed class Company(GameServer server)
     private void CallForHelp(long team)
     {
         var log = server.Chat.List(team).ToList();
-        var computer = server.Teams.MembersOf(team).Where(member => !member.IsPerson).MinBy(member => log.FindLastIndex(message => message.Data!.UserId == member.UserId));
+        var computer = server.Teams.MembersOf(team)
+            .Where(member => !member.IsPerson)
+            .MinBy(member => log.FindLastIndex(message => message.Data!.UserId == member.UserId));
         if (computer is not null && server.SupportCalls.FindOf(computer.UserId) is null)
             server.SupportCalls.Open(server.ProfileOf(computer.UserId, default), team);
     }
@@ -139,11 +153,17 @@ internal sealed class Company(GameServer server)
     {
         var (log, choices) = (server.Chat.List(team).Where(message => !IsOfPerson(message)).ToList(), Sentences.For(occasion));
         var computers = server.Teams.MembersOf(team).Where(member => !member.IsPerson).Select(member => member.UserId).ToArray();
-        speaker = computers.Length == 0 ? new() : server.ProfileOf(computers.MinBy(id => log.FindLastIndex(message => message.Data!.UserId == id)), default);
+        speaker = computers.Length == 0
+            ? new()
+            : server.ProfileOf(computers.MinBy(id => log.FindLastIndex(message => message.Data!.UserId == id)), default);
 
         var today = log.Where(message => message.Sentence >= Sentence.OfComputers && IsOfToday(message)).ToArray();
-        if (computers.Length == 0 || today.Length >= MostSentences || today.Any(message => (server.Now - message.Data!.SendTime).Duration() < _betweenSentences))
+        if (computers.Length == 0
+            || today.Length >= MostSentences
+            || today.Any(message => (server.Now - message.Data!.SendTime).Duration() < _betweenSentences))
+        {
             return null;
+        }
 
         var rest = choices.Except(today.Select(message => message.Sentence)).ToArray();
         var isOnceADay = occasion == Occasion.Writing;

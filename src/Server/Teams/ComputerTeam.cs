@@ -41,7 +41,11 @@ internal sealed record ComputerTeam(long League, JoinCondition Condition, int Le
     public static ComputerTeam? Find(long id) => All.FirstOrDefault(team => team.League == id);
 
     public Team ToTeam() => Translate(
-        new() { Id = League, Name = "", Comment = "", Message = "", Region = "WORLD", Condition = Condition, LeastPoints = LeastPoints, Style = (int)Style, Emblem = Emblem },
+        new()
+        {
+            Id = League, Name = "", Comment = "", Message = "", Region = "WORLD", Condition = Condition,
+            LeastPoints = LeastPoints, Style = (int)Style, Emblem = Emblem,
+        },
         LanguageType.English);
 
     public Team Translate(Team team, LanguageType language)

@@ -23,7 +23,9 @@ internal sealed class CraftMachine(GameServer server, Season season, Team team)
         get
         {
             var dice = new Random((int)((ulong)(Period.UtcTicks / TimeSpan.TicksPerHour * 1_000_003 + team.Id) * 0x9E3779B97F4A7C15 >> 33));
-            var cards = season.Rows<MstCardRecord>().Where(card => PackDraw.IsDrawn(card, LuckyLeague, season.Time)).OrderBy(card => card.Id)
+            var cards = season.Rows<MstCardRecord>()
+                .Where(card => PackDraw.IsDrawn(card, LuckyLeague, season.Time))
+                .OrderBy(card => card.Id)
                 .ToLookup(card => (MstRarityEnum)card.Rarity, card => (int)card.Id);
             return [.. _luckyRarities.GroupBy(rarity => rarity).SelectMany(rarity => Draw([.. cards[rarity.Key]], rarity.Count()))];
 
@@ -38,13 +40,15 @@ internal sealed class CraftMachine(GameServer server, Season season, Team team)
     /// <summary>The one that fills. If there is none, a new one begins.</summary>
     public Pot OpenPot => _pots.FindOpen(team.Id) ?? _pots.Begin(team.Id, DrawPot());
 
-    public MstCraftmachineRecord Level =>
-        season.Rows<MstCraftmachineRecord>().Where(level => level.PowerLimit <= Math.Max(0, team.Power)).MaxBy(level => level.Lv)!; // the first one asks for nothing
+    public MstCraftmachineRecord Level => season.Rows<MstCraftmachineRecord>()
+        .Where(level => level.PowerLimit <= Math.Max(0, team.Power))
+        .MaxBy(level => level.Lv)!; // the first one asks for nothing
 
     public MstInkpotRecord KindOf(Pot pot) => season.Rows<MstInkpotRecord>().First(kind => kind.Id == pot.Kind);
 
     /// <summary>The eldest full pot that a member hasn't opened; else the one that fills. What was full before he came isn't his.</summary>
-    public Pot PotOf(TeamMember member, PlayerState state) => _pots.FindFull(team.Id, Math.Max(member.Since.UtcTicks, state.LastPot)) ?? OpenPot;
+    public Pot PotOf(TeamMember member, PlayerState state) =>
+        _pots.FindFull(team.Id, Math.Max(member.Since.UtcTicks, state.LastPot)) ?? OpenPot;
 
     /// <summary>What doesn't fit into a pot any more goes into the next one.</summary>
     public void Fill(long userId, int points)
@@ -63,7 +67,8 @@ internal sealed class CraftMachine(GameServer server, Season season, Team team)
     /// <summary>Who has crafted waits for the next period, in whatever team.</summary>
     public bool IsReadyFor(PlayerState state) => state.LastCraft != Period.UtcTicks;
 
-    public static InkpotData Describe(Pot pot) => new() { Id = pot.Kind, CraftcardCnt = pot.Points, DischargeableFlag = (sbyte)(pot.IsFull ? 1 : 0) };
+    public static InkpotData Describe(Pot pot) =>
+        new() { Id = pot.Kind, CraftcardCnt = pot.Points, DischargeableFlag = (sbyte)(pot.IsFull ? 1 : 0) };
 
     private long DrawPot()
     {

@@ -16,7 +16,9 @@ internal sealed class Crafter
 
     private Crafter(Player player, TeamMember member, Team team)
     {
-        (_player, _member, _machine) = (player, member, new(player.Server, player.Season, team));
+        _player = player;
+        _member = member;
+        _machine = new(player.Server, player.Season, team);
         _league = player.Season.Rows<MstLeagueRecord>().FirstOrDefault(row => row.Id == player.Profile.LeagueId);
     }
 
@@ -24,7 +26,9 @@ internal sealed class Crafter
 
     /// <summary>Null for a player without a team.</summary>
     public static Crafter? Find(Player player) =>
-        player.Membership is { } member ? new(player, member, player.Server.Teams.Find(member.TeamId)!) : null; // it has a member
+        player.Membership is { } member
+            ? new(player, member, player.Server.Teams.Find(member.TeamId)!) // the player is in it
+            : null;
 
     /// <summary>Looks through the whole offer. Returns a code of refusal, or 0.</summary>
     public int Check(int[] cards)
@@ -40,7 +44,9 @@ internal sealed class Crafter
                 return (int)AppResCode.NotEnoughCard;
         }
 
-        var rarities = cards.Select(id => _player.Season.Rows<MstCardRecord>().FirstOrDefault(card => card.Id == id)?.Rarity ?? 0).Distinct().ToArray();
+        var rarities = cards
+            .Select(id => _player.Season.Rows<MstCardRecord>().FirstOrDefault(card => card.Id == id)?.Rarity ?? 0)
+            .Distinct().ToArray();
         return rarities is [var rarity] && cards.Length <= _league?.MostCards(rarity) ? 0 : Dispatch.Refused;
     }
 
@@ -49,7 +55,8 @@ internal sealed class Crafter
     {
         var season = _player.Season;
         var (used, gained, exp) = TeamTool.GetCraftResourceInfo(
-            [.. season.Rows<MstCardRecord>()], [.. season.Rows<MstCraftResourceRecord>()], _league, _member.UserId, _machine.LuckyCards, cards);
+            [.. season.Rows<MstCardRecord>()], [.. season.Rows<MstCraftResourceRecord>()],
+            _league, _member.UserId, _machine.LuckyCards, cards);
         foreach (var card in used)
         {
             var copies = CopiesOf(card.ItemId)!; // checked before

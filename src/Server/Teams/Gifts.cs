@@ -29,7 +29,8 @@ internal static class Gifts
     public static bool Send(GameServer server, long team, DisplayData sender, long kind)
     {
         var life = TimeSpan.FromMinutes(server.MasterData.Rows<MstGiftRecord>().First(row => row.Id == kind).LimitMinute);
-        server.Chat.Add(team, TeamMessage.Of(sender, ChatMsgType.GiftSend, "", new GiftSendData { GiftId = kind, SentUserId = sender.UserId, LimitTime = server.Now + life }), server.Now);
+        var gift = new GiftSendData { GiftId = kind, SentUserId = sender.UserId, LimitTime = server.Now + life };
+        server.Chat.Add(team, TeamMessage.Of(sender, ChatMsgType.GiftSend, "", gift), server.Now);
         return true;
     }
 
@@ -46,10 +47,12 @@ internal static class Gifts
         var row = player.Season.Rows<MstGiftRecord>().First(row => row.Id == gift.GiftId);
         var count = RandomNumberGenerator.GetInt32(row.ItemMinCount, row.ItemMaxCount + 1);
         player.State.OpenedGifts = [.. (player.State.OpenedGifts ?? []).TakeLast(TeamConstants.ChatLogMax - 1), message.Idx];
-        _ = new Belongings(player.Season, player.User).Give((MstItemTypeEnum)row.ItemType, row.ItemId, count, EnumAddType.GiftOpen).ToArray();
+        _ = new Belongings(player.Season, player.User).Give(
+            (MstItemTypeEnum)row.ItemType, row.ItemId, count, EnumAddType.GiftOpen).ToArray();
         return new()
         {
-            Idx = message.Idx, UserId = message.UserId, GiftId = gift.GiftId, SentTime = message.SendTime, LimitTime = gift.LimitTime, Status = 1,
+            Idx = message.Idx, UserId = message.UserId, GiftId = gift.GiftId,
+            SentTime = message.SendTime, LimitTime = gift.LimitTime, Status = 1,
             EarnedItemType = row.ItemType, EarnedItemId = row.ItemId, EarnedItemCnt = count,
         };
     }

@@ -37,13 +37,16 @@ internal sealed class JoinOffers
     public void SetStatus(long id, TeamOfferStatusDef status) => _store.Run("UPDATE offer SET status = $1 WHERE id = $0", id, (int)status);
 
     /// <summary>Ends what a player still waits for.</summary>
-    public void CancelOf(long userId) => _store.Run("UPDATE offer SET status = $1 WHERE player = $0 AND status = 0", userId, (int)TeamOfferStatusDef.Canceled);
+    public void CancelOf(long userId) =>
+        _store.Run("UPDATE offer SET status = $1 WHERE player = $0 AND status = 0", userId, (int)TeamOfferStatusDef.Canceled);
 
     /// <summary>Ends what a team that is no more could still have answered.</summary>
-    public void CancelFor(long team) => _store.Run("UPDATE offer SET status = $1 WHERE team = $0 AND status = 0", team, (int)TeamOfferStatusDef.Canceled);
+    public void CancelFor(long team) =>
+        _store.Run("UPDATE offer SET status = $1 WHERE team = $0 AND status = 0", team, (int)TeamOfferStatusDef.Canceled);
 
     /// <summary>That he was taken once is no news any more.</summary>
-    public void ForgetAccepted(long userId) => _store.Run("DELETE FROM offer WHERE player = $0 AND status = $1", userId, (int)TeamOfferStatusDef.Accepted);
+    public void ForgetAccepted(long userId) =>
+        _store.Run("DELETE FROM offer WHERE player = $0 AND status = $1", userId, (int)TeamOfferStatusDef.Accepted);
 
     private static JoinOfferData Read(SqliteDataReader row) => new()
     {

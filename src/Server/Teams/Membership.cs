@@ -16,7 +16,7 @@ internal sealed class Membership(GameServer server)
     {
         team = team with { Founded = server.Now };
         _teams.Save(team);
-        Enter(leader, team.Id, MstPostEnum.LEADER, team.Founded); // or he would have come later
+        Enter(leader, team.Id, MstPostEnum.LEADER, team.Founded); // the same moment: he is there from the start
     }
 
     public void Join(DisplayData player, long team)
@@ -26,25 +26,30 @@ internal sealed class Membership(GameServer server)
     }
 
     /// <summary>Asks a team's leaders.</summary>
-    public void Ask(DisplayData player, long team, string message) => Ask(team, server.Offers.Add(player.UserId, team, message, server.Now),
+    public void Ask(DisplayData player, long team, string message) => Ask(
+        team, server.Offers.Add(player.UserId, team, message, server.Now),
         TeamMessage.Of(player, ChatMsgType.JoinRequest, message));
 
     /// <summary>The same for a computer.</summary>
-    public void Ask(DisplayData computer, long team, Sentence sentence) => Ask(team, server.Offers.Add(computer.UserId, team, "", server.Now),
+    public void Ask(DisplayData computer, long team, Sentence sentence) => Ask(
+        team, server.Offers.Add(computer.UserId, team, "", server.Now),
         TeamMessage.Of(computer, ChatMsgType.JoinRequest, sentence));
 
     public void Accept(JoinOfferData offer, DisplayData applicant, DisplayData leader)
     {
         server.Offers.SetStatus(offer.OfferId, TeamOfferStatusDef.Accepted);
         Enter(applicant, offer.TeamId, MstPostEnum.MEMBER, server.Now);
-        Tell(offer.TeamId, TeamMessage.Of(leader, ChatMsgType.JoinRequestAccept, Sentence.WasAccepted, Mention.Of(applicant), Mention.Of(leader))
-            .With(new JoinRequestAcceptData { AcceptedUserId = applicant.UserId }).WithPicture(applicant.IconId));
+        var news = TeamMessage.Of(
+            leader, ChatMsgType.JoinRequestAccept, Sentence.WasAccepted, Mention.Of(applicant), Mention.Of(leader));
+        news = news.With(new JoinRequestAcceptData { AcceptedUserId = applicant.UserId }).WithPicture(applicant.IconId);
+        Tell(offer.TeamId, news);
     }
 
     public void Deny(JoinOfferData offer, DisplayData applicant, DisplayData leader)
     {
         server.Offers.SetStatus(offer.OfferId, TeamOfferStatusDef.Denied);
-        Tell(offer.TeamId, TeamMessage.Of(leader, ChatMsgType.JoinRequestDeny, Sentence.WasDenied, Mention.Of(applicant), Mention.Of(leader)));
+        Tell(offer.TeamId, TeamMessage.Of(
+            leader, ChatMsgType.JoinRequestDeny, Sentence.WasDenied, Mention.Of(applicant), Mention.Of(leader)));
     }
 
     public void Leave(TeamMember member, DisplayData player)
@@ -62,8 +67,9 @@ internal sealed class Membership(GameServer server)
     }
 
     /// <summary>Asks the team into a room.</summary>
-    public void Invite(DisplayData player, long team, long room) => Tell(team, TeamMessage.Of(player, ChatMsgType.RoomMatchRequest, Sentence.MeetInRoom)
-        .With(new RoomMatchData { RoomId = room, RequestUserId = player.UserId, RequestPlayerName = player.UserName }));
+    public void Invite(DisplayData player, long team, long room) =>
+        Tell(team, TeamMessage.Of(player, ChatMsgType.RoomMatchRequest, Sentence.MeetInRoom)
+            .With(new RoomMatchData { RoomId = room, RequestUserId = player.UserId, RequestPlayerName = player.UserName }));
 
     private void Enter(DisplayData player, long team, MstPostEnum post, DateTimeOffset time)
     {
@@ -76,7 +82,10 @@ internal sealed class Membership(GameServer server)
 
     private void Tell(long team, TeamMessage message) => server.Chat.Add(team, message, server.Now);
 
-    /// <summary>The lead goes to the person who is there longest. A team without people ends, but for those that computers have formed.</summary>
+    /// <summary>
+    /// The lead goes to the person who is there longest.
+    /// A team without people ends, but for those that computers have formed.
+    /// </summary>
     private void Remove(TeamMember member)
     {
         server.Offers.ForgetAccepted(member.UserId);

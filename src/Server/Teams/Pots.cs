@@ -21,7 +21,8 @@ internal sealed class Pots
     public Pot? FindOpen(long team) => _store.Find(Read, "SELECT * FROM pot WHERE team = $0 AND filled = 0", team);
 
     /// <summary>The first that was full later than that.</summary>
-    public Pot? FindFull(long team, long after) => _store.Find(Read, "SELECT * FROM pot WHERE team = $0 AND filled > $1 ORDER BY filled LIMIT 1", team, after);
+    public Pot? FindFull(long team, long after) =>
+        _store.Find(Read, "SELECT * FROM pot WHERE team = $0 AND filled > $1 ORDER BY filled LIMIT 1", team, after);
 
     public Pot Begin(long team, long kind)
     {
@@ -31,7 +32,10 @@ internal sealed class Pots
 
     public void Save(Pot pot) => _store.Run("UPDATE pot SET points = $1, filled = $2 WHERE id = $0", pot.Id, pot.Points, pot.Filled);
 
-    /// <summary>Later than all pots before, and than everybody has come to whom this one belongs too: the clock may have been set back.</summary>
+    /// <summary>
+    /// The time at which a pot counts as full: later than all pots before it and than every member came,
+    /// even if the clock was set back in between.
+    /// </summary>
     public long NextMoment(long team, DateTimeOffset now) => _store.Number(
         "SELECT MAX($1, (SELECT COALESCE(MAX(filled), 0) + 1 FROM pot), (SELECT COALESCE(MAX(since), 0) + 1 FROM member WHERE team = $0))", team, now.UtcTicks);
 
@@ -40,7 +44,8 @@ internal sealed class Pots
 
     /// <summary>What each player has brought to a team so far.</summary>
     public Dictionary<long, int> CreditsOf(long team) =>
-        _store.List(row => (Player: row.GetInt64(0), Points: row.GetInt32(1)), "SELECT player, points FROM crafted WHERE team = $0", team).ToDictionary(row => row.Player, row => row.Points);
+        _store.List(row => (Player: row.GetInt64(0), Points: row.GetInt32(1)), "SELECT player, points FROM crafted WHERE team = $0", team)
+            .ToDictionary(row => row.Player, row => row.Points);
 
     /// <summary>For a team that is no more.</summary>
     public void Forget(long team)

@@ -101,7 +101,9 @@ internal static class Sentences
     public static string In(this Sentence sentence, LanguageType language)
     {
         var number = sentence - Sentence.OfComputers;
-        var (japanese, english) = number < 0 ? _reports[sentence] : _ofComputers[(Occasion)(number / PlacesOfOccasion)][number % PlacesOfOccasion];
+        var (japanese, english) = number < 0
+            ? _reports[sentence]
+            : _ofComputers[(Occasion)(number / PlacesOfOccasion)][number % PlacesOfOccasion];
         return language == LanguageType.Japanese ? japanese : english;
     }
 }

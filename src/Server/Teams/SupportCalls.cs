@@ -27,7 +27,8 @@ internal sealed class SupportCalls(GameServer server)
     public void Count(Player player)
     {
         var most = Settings.SupportedMaxNum;
-        (player.Profile.SupportMaxNum, player.Profile.SupportNum) = (most, Math.Max(0, most - player.State.TodayOf(player.Season).Supports));
+        player.Profile.SupportMaxNum = most;
+        player.Profile.SupportNum = Math.Max(0, most - player.State.TodayOf(player.Season).Supports);
     }
 
     /// <summary>Null for one that is over.</summary>
@@ -46,7 +47,8 @@ internal sealed class SupportCalls(GameServer server)
     /// <summary>Tells the team.</summary>
     public SupportCall Open(DisplayData owner, long team)
     {
-        var message = TeamMessage.Of(owner, ChatMsgType.SupportRequest, "", new SupportData { RequestUserId = owner.UserId, RequestPlayerName = owner.UserName });
+        var request = new SupportData { RequestUserId = owner.UserId, RequestPlayerName = owner.UserName };
+        var message = TeamMessage.Of(owner, ChatMsgType.SupportRequest, "", request);
         var call = new SupportCall(server.Chat.Add(team, message, server.Now), owner, team, server.Options.Time.GetTimestamp());
         _calls.Add(call);
         return call;
@@ -82,8 +84,12 @@ internal sealed class SupportCalls(GameServer server)
             return side;
 
         var levels = CardsOf(helper.UserId).ToDictionary(card => card.CardId, card => Math.Min(card.Level, Settings.UpperLimitLv));
-        var lent = side.Deck.Cards!.Where(card => levels.GetValueOrDefault(card.CardId) > card.Level).MaxBy(card => levels[card.CardId] - card.Level);
-        var cards = side.Deck.Cards!.Select(card => card == lent ? new CardData { CardId = card.CardId, Level = levels[card.CardId] } : card).ToArray();
+        var lent = side.Deck.Cards!
+            .Where(card => levels.GetValueOrDefault(card.CardId) > card.Level)
+            .MaxBy(card => levels[card.CardId] - card.Level);
+        var cards = side.Deck.Cards!
+            .Select(card => card == lent ? new CardData { CardId = card.CardId, Level = levels[card.CardId] } : card)
+            .ToArray();
         return side with { Deck = new() { Cards = cards, Tower = side.Deck.Tower }, Helper = new(helper, lent?.CardId ?? 0, call.Id) };
     }
 
@@ -97,9 +103,17 @@ internal sealed class SupportCalls(GameServer server)
         if (FindOf(userId) is { } call)
             return Describe(call);
 
-        var side = (server.Battles.FindFor(userId)?.Room.Plan ?? FindBattleOf(userId))?.Sides.FirstOrDefault(side => side.Helper is not null && (side.UserId == userId || side.Helper.Profile.UserId == userId));
+        var battle = server.Battles.FindFor(userId)?.Room.Plan ?? FindBattleOf(userId);
+        var side = battle?.Sides.FirstOrDefault(side =>
+            side.Helper is not null && (side.UserId == userId || side.Helper.Profile.UserId == userId));
         if (side is { Helper: { } helper })
-            return new() { SupportId = helper.Call, TeamId = side.Profile.TeamId, UserId = side.UserId, SupportUserId = helper.Profile.UserId, SupportDisplayData = helper.Profile, PreparateSupport = true };
+        {
+            return new()
+            {
+                SupportId = helper.Call, TeamId = side.Profile.TeamId, UserId = side.UserId,
+                SupportUserId = helper.Profile.UserId, SupportDisplayData = helper.Profile, PreparateSupport = true,
+            };
+        }
         return player.State.LastSupport is { IsFetched: false } ? new() { SupportUserId = userId, PreparateSupport = true } : null;
     }
 
@@ -120,7 +134,9 @@ internal sealed class SupportCalls(GameServer server)
             return true;
 
         message.MsgType = (int)ChatMsgType.SupportWatch;
-        (data.BattleId, data.SupportUserId, data.SupportPlayerName) = (battle.Id, call.Helper!.UserId, server.ProfileOf(call.Helper.UserId, language).UserName); // there is one in the battle
+        data.BattleId = battle.Id;
+        data.SupportUserId = call.Helper!.UserId;
+        data.SupportPlayerName = server.ProfileOf(call.Helper.UserId, language).UserName; // there is one in the battle
         return true;
     }
 
@@ -148,7 +164,8 @@ internal sealed class SupportCalls(GameServer server)
 
     private BattlePlan? FindBattle(SupportCall call) => FindBattle(side => side.Helper?.Call == call.Id);
 
-    private BattlePlan? FindBattle(Func<Combatant, bool> takesPart) => server.Battles.Running.Select(room => room.Plan).FirstOrDefault(plan => plan.Sides.Any(takesPart));
+    private BattlePlan? FindBattle(Func<Combatant, bool> takesPart) =>
+        server.Battles.Running.Select(room => room.Plan).FirstOrDefault(plan => plan.Sides.Any(takesPart));
 
     private bool IsOpen(SupportCall call)
     {
@@ -156,9 +173,12 @@ internal sealed class SupportCalls(GameServer server)
         return FindBattle(call) is not null || server.Options.Time.GetElapsedTime(call.LastAsked) <= patience;
     }
 
-    private TimeSpan PatienceOf(SupportCall call) =>
-        server.Teams.MembersOf(call.Team).Any(member => member.IsPerson && member.UserId != call.Owner.UserId && server.Sessions.IsThere(member.UserId))
+    private TimeSpan PatienceOf(SupportCall call)
+    {
+        var others = server.Teams.MembersOf(call.Team).Where(member => member.UserId != call.Owner.UserId);
+        return others.Any(member => member.IsPerson && server.Sessions.IsThere(member.UserId))
             ? _patience.WithOthers : _patience.Alone;
+    }
 
     private DisplayData? FindComputer(long team, LanguageType language)
     {
@@ -166,5 +186,6 @@ internal sealed class SupportCalls(GameServer server)
         return computers.Length == 0 ? null : server.ProfileOf(computers[_dice.Next(computers.Length)].UserId, language);
     }
 
-    private CardData[] CardsOf(long userId) => StoredPlayers.IsPerson(userId) ? server.Players.Load(userId).User.Cards ?? [] : server.Computers.DeckOf(userId)?.Cards ?? [];
+    private CardData[] CardsOf(long userId) =>
+        StoredPlayers.IsPerson(userId) ? server.Players.Load(userId).User.Cards ?? [] : server.Computers.DeckOf(userId)?.Cards ?? [];
 }

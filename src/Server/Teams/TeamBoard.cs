@@ -22,12 +22,14 @@ internal sealed class TeamBoard
     {
         (_player, _team, _own) = (player, member.TeamId, player.TeamOrders);
         var people = player.Server.Teams.MembersOf(_team).Where(each => each.IsPerson).ToArray();
-        _taken = (
+        var orders =
             from person in people
             from order in OrdersOf(person.UserId).OfToday
             where order.TeamId == _team
-            select (person.UserId, order)).DistinctBy(each => each.order.Place).ToDictionary(each => each.order.Place); // who has come back finds his place taken
-        // Who has left may have made it larger.
+            select (person.UserId, order);
+        // Somebody who has left and come back may find his place taken by another one.
+        _taken = orders.DistinctBy(each => each.order.Place).ToDictionary(each => each.order.Place);
+        // The board may have been larger this morning, with people who have left.
         _places = Math.Max(Math.Max(Fewest, PerPerson * people.Length), _taken.Keys.DefaultIfEmpty().Max() + 1);
     }
 
@@ -40,7 +42,9 @@ internal sealed class TeamBoard
     public TeamMissionData Describe(int place)
     {
         var (holder, order) = _taken.GetValueOrDefault(place);
-        return order is null ? new() { Idx = place, TeamMissionID = MissionAt(place).Id, ClearPoint = MissionAt(place).ClearPoint } : Describe(order, holder);
+        return order is null
+            ? new() { Idx = place, TeamMissionID = MissionAt(place).Id, ClearPoint = MissionAt(place).ClearPoint }
+            : Describe(order, holder);
     }
 
     /// <summary>Pays what the player has done, and counts it for the team. What he did for another one brings only him something.</summary>
@@ -54,8 +58,10 @@ internal sealed class TeamBoard
         if (missions.Sum(mission => mission.ClearPoint) is not (> 0 and var crystals))
             return (missions, []);
 
-        _player.Server.Trophies.Add(_player, _team, done.Where(order => order.TeamId == _team).Sum(order => Find(order.MissionId)?.ClearPoint ?? 0));
-        return (missions, [.. new Belongings(_player.Season, _player.User).Give(MstItemEnum.FREECRYSTAL, crystals, EnumAddType.TeamMissionReward)]);
+        var points = done.Where(order => order.TeamId == _team).Sum(order => Find(order.MissionId)?.ClearPoint ?? 0);
+        _player.Server.Trophies.Add(_player, _team, points);
+        var belongings = new Belongings(_player.Season, _player.User);
+        return (missions, [.. belongings.Give(MstItemEnum.FREECRYSTAL, crystals, EnumAddType.TeamMissionReward)]);
     }
 
     /// <summary>The reason if it can't be.</summary>
@@ -92,8 +98,11 @@ internal sealed class TeamBoard
     private TeamMissionData Describe(TeamOrder order, long holder) => new()
     {
         Idx = _taken.TryGetValue(order.Place, out var taken) && taken.Order == order ? order.Place : -1 - order.Place,
-        TeamMissionID = order.MissionId, ClearPoint = Find(order.MissionId)?.ClearPoint ?? 0, UserId = holder, MissionCnt = order.Count, MissionClearVal = order.Goal,
-        Status = (int)(order.IsPaid ? TeamMissionOrderStatus.Finish : order.IsDone ? TeamMissionOrderStatus.Complete : TeamMissionOrderStatus.Ordering),
+        TeamMissionID = order.MissionId, ClearPoint = Find(order.MissionId)?.ClearPoint ?? 0,
+        UserId = holder, MissionCnt = order.Count, MissionClearVal = order.Goal,
+        Status = (int)(order.IsPaid ? TeamMissionOrderStatus.Finish
+            : order.IsDone ? TeamMissionOrderStatus.Complete
+            : TeamMissionOrderStatus.Ordering),
     };
 
     private MstTeamMissionRecord? Find(long id) => _player.Season.Rows<MstTeamMissionRecord>().FirstOrDefault(row => row.Id == id);

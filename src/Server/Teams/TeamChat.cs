@@ -39,7 +39,8 @@ internal sealed class TeamChat
     }
 
     /// <summary>Keeps what has changed about a message.</summary>
-    public void Save(long team, TeamMessage message) => _store.Run("REPLACE INTO message VALUES ($0, $1, $2)", message.Data!.Idx, team, Records.Pack(message));
+    public void Save(long team, TeamMessage message) =>
+        _store.Run("REPLACE INTO message VALUES ($0, $1, $2)", message.Data!.Idx, team, Records.Pack(message));
 
     public void Forget(long team) => _store.Run("DELETE FROM message WHERE team = $0", team);
 

@@ -25,8 +25,13 @@ internal sealed class TeamOrders(Season season, PlayerState state)
     /// <summary>Counts for those that ask for this.</summary>
     public void Count(MstMissionClearTypeEnum type, int times, Func<MstMissionRecord, bool>? condition)
     {
-        foreach (var order in OfToday.Where(order => !order.IsPaid && FindMission(order.MissionId) is { } mission && mission.ClearType == (long)type && condition?.Invoke(mission) != false))
+        foreach (var order in OfToday.Where(order => !order.IsPaid
+            && FindMission(order.MissionId) is { } mission
+            && mission.ClearType == (long)type
+            && condition?.Invoke(mission) != false))
+        {
             order.Count = Math.Min(order.Goal, order.Count + times);
+        }
     }
 
     public void Take(long team, int place, long mission) => (state.TeamOrders ??= []).Add(new()

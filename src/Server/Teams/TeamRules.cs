@@ -12,12 +12,16 @@ internal static class TeamRules
 
     /// <summary>Teams open with a league.</summary>
     public static bool AreOpenTo(Player player) =>
-        player.Season.Rows<MstContentsUnlockRecord>().FirstOrDefault(row => row.Id == (long)MstContentsUnlockEnum.TEAM) is { } row && player.Profile.MaxLeagueId >= row.UnlockLeague;
+        player.Profile.MaxLeagueId >= player.Season.UnlockLeagueOf(MstContentsUnlockEnum.TEAM);
 
     /// <summary>Who comes in during one has a part in the rewards from the next one on.</summary>
-    public static bool IsInTrophySeason(Season season) => season.Rows<MstTrophySeasonRecord>().Any(row => season.IsIn(row.StartTime, row.EndTime));
+    public static bool IsInTrophySeason(Season season) =>
+        season.Rows<MstTrophySeasonRecord>().Any(row => season.IsIn(row.StartTime, row.EndTime));
 
-    /// <summary>The code for who isn't in a team. One of the two sends him back to the title, so only those get it who still believe that they are.</summary>
+    /// <summary>
+    /// The code for who isn't in a team.
+    /// One of the two sends him back to the title, so only those get it who still believe that they are.
+    /// </summary>
     public static int WithoutTeam(Player player) => (int)(player.State.KnownTeam > 0 ? AppResCode.NoTeamMember : AppResCode.NotTeamMember);
 
     /// <summary>

@@ -7,7 +7,10 @@ using Qel.Shared.UserTeam;
 
 namespace Qel.Server;
 
-/// <summary>The points that members bring their teams in each season, the trophies that come of it, and who has had his reward for which.</summary>
+/// <summary>
+/// The points that members bring their teams in each season,
+/// the trophies that come of it, and who has had his reward for which.
+/// </summary>
 internal sealed class TeamTrophies
 {
     private readonly Store _store;
@@ -48,7 +51,9 @@ internal sealed class TeamTrophies
         foreach (var trophy in won)
         {
             _store.Run("REPLACE INTO trophy VALUES ($0, $1, $2, $3)", team, season.Number, trophy.Id, server.Now.UtcTicks);
-            server.Chat.Add(team, TeamMessage.Of(player.Profile, ChatMsgType.TrophyUp, Sentence.HasWonTrophy, Mention.Of(NameOf(player.Season, trophy))).WithPicture(server.Teams.Find(team)!.Emblem), server.Now);
+            var name = Mention.Of(NameOf(player.Season, trophy));
+            var news = TeamMessage.Of(player.Profile, ChatMsgType.TrophyUp, Sentence.HasWonTrophy, name);
+            server.Chat.Add(team, news.WithPicture(server.Teams.Find(team)!.Emblem), server.Now);
         }
 
         server.Company.Speak(team, won.Length > 0 ? Occasion.Trophy : Occasion.Mission);
@@ -66,25 +71,40 @@ internal sealed class TeamTrophies
         return new()
         {
             TrohpyID = shown?.Id ?? 0, RankID = shown?.TrophyRankId ?? 0, Rarity = shown?.Rarity ?? 0, Rewardable = due is not null,
-            DispPoint = points - (shown?.Point ?? 0), NextPoint = season.Trophies.FirstOrDefault(trophy => trophy.Point > points)?.Point ?? 0,
+            DispPoint = points - (shown?.Point ?? 0),
+            NextPoint = season.Trophies.FirstOrDefault(trophy => trophy.Point > points)?.Point ?? 0,
         };
     }
 
     /// <summary>All that a team has ever won, the latest first.</summary>
     public List<TrophyHistoryData> ListOf(Season season, long team) =>
     [
-        .. from won in _store.List(row => new Won(row.GetInt64(0), row.GetInt64(1)), "SELECT trophy, won FROM trophy WHERE team = $0 ORDER BY won DESC, trophy DESC", team)
+        .. from won in _store.List(
+            row => new Won(row.GetInt64(0), row.GetInt64(1)),
+            "SELECT trophy, won FROM trophy WHERE team = $0 ORDER BY won DESC, trophy DESC", team)
            join trophy in season.Rows<MstTrophyRecord>() on won.Trophy equals trophy.Id
-           select new TrophyHistoryData { TrophyId = trophy.Id, RankId = trophy.TrophyRankId, Rarity = trophy.Rarity, AchievedTime = new(won.Ticks, TimeSpan.Zero) },
+           select new TrophyHistoryData
+           {
+               TrophyId = trophy.Id, RankId = trophy.TrophyRankId, Rarity = trophy.Rarity,
+               AchievedTime = new(won.Ticks, TimeSpan.Zero),
+           },
     ];
 
     /// <summary>What each member has brought in this season, the most first. Who have brought the same share a place.</summary>
     public RecordOrder[] RankMembers(Season time, long team, DisplayData[] members)
     {
         var season = TrophySeason.At(time)?.Number ?? 0;
-        var brought = members.Select(member => (member.UserId, Points: _store.Number(
-            "SELECT COALESCE(SUM(points), 0) FROM trophy_point WHERE team = $0 AND season = $1 AND player = $2", team, season, member.UserId))).OrderByDescending(entry => entry.Points).ToArray();
-        return [.. brought.Select(entry => new RecordOrder { Order = Array.FindIndex(brought, other => other.Points == entry.Points) + 1, UserId = entry.UserId, Score = entry.Points })];
+        var brought = members.Select(member => (member.UserId, Points: PointsOf(member.UserId)))
+            .OrderByDescending(entry => entry.Points).ToArray();
+        return [.. brought.Select(entry => new RecordOrder
+        {
+            Order = Array.FindIndex(brought, other => other.Points == entry.Points) + 1,
+            UserId = entry.UserId, Score = entry.Points,
+        })];
+
+        long PointsOf(long userId) => _store.Number(
+            "SELECT COALESCE(SUM(points), 0) FROM trophy_point WHERE team = $0 AND season = $1 AND player = $2",
+            team, season, userId);
     }
 
     /// <summary>Gives a member his reward for a trophy, or says why he can't have it.</summary>
@@ -109,12 +129,23 @@ internal sealed class TeamTrophies
         return time.Rows<MstCardpackRecord>().First(row => row.Id == reward.ItemId)._name ?? "";
     }
 
-    /// <summary>Who has joined while a season was on has a part from the next one on, and nobody is paid for the same in two teams.</summary>
-    private AppResCode? FindObstacle(TrophySeason season, MstTrophyRecord trophy, TeamMember member) =>
-        trophy.Point > PointsOf(member.TeamId, season) ? AppResCode.UnrewardableTrophy
-        : member.Since > season.Start && member.Since.UtcTicks > _store.Number("SELECT founded FROM team WHERE id = $0", member.TeamId) ? AppResCode.RestrictedAfterTeamChange
-        : _store.Number("SELECT COUNT(*) FROM trophy_reward WHERE player = $0 AND season = $1 AND trophy = $2", member.UserId, season.Number, trophy.Id) > 0
-            ? AppResCode.AlreadyRewardedTrophy : null;
+    /// <summary>
+    /// Who has joined while a season was on has a part from the next one on,
+    /// and nobody is paid for the same in two teams.
+    /// </summary>
+    private AppResCode? FindObstacle(TrophySeason season, MstTrophyRecord trophy, TeamMember member)
+    {
+        if (trophy.Point > PointsOf(member.TeamId, season))
+            return AppResCode.UnrewardableTrophy;
+        var founded = _store.Number("SELECT founded FROM team WHERE id = $0", member.TeamId);
+        if (member.Since > season.Start && member.Since.UtcTicks > founded)
+            return AppResCode.RestrictedAfterTeamChange;
+
+        var paid = _store.Number(
+            "SELECT COUNT(*) FROM trophy_reward WHERE player = $0 AND season = $1 AND trophy = $2",
+            member.UserId, season.Number, trophy.Id);
+        return paid > 0 ? AppResCode.AlreadyRewardedTrophy : null;
+    }
 
     private int PointsOf(long team, TrophySeason season) =>
         (int)_store.Number("SELECT COALESCE(SUM(points), 0) FROM trophy_point WHERE team = $0 AND season = $1", team, season.Number);

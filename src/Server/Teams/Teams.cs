@@ -39,7 +39,8 @@ internal sealed class Teams
     public Team? Find(long id) => _store.Find(ReadTeam, $"{Summary} WHERE team.id = $0 GROUP BY team.id", id);
 
     /// <summary>The team of which a player is a member, if any.</summary>
-    public TeamMember? FindMember(long userId) => _store.Find(ReadMember, "SELECT player, team, post, since FROM member WHERE player = $0", userId);
+    public TeamMember? FindMember(long userId) =>
+        _store.Find(ReadMember, "SELECT player, team, post, since FROM member WHERE player = $0", userId);
 
     /// <summary>Those who are there longest first.</summary>
     public TeamMember[] MembersOf(long team) =>
@@ -50,7 +51,8 @@ internal sealed class Teams
 
     public void Save(Team team) => _store.Run(
         "REPLACE INTO team VALUES ($0, $1, $2, $3, $4, $5, $6, $7, $8, $9)",
-        team.Id, team.Name, team.Comment, team.Message, team.Emblem, team.Style, team.Region, team.LeastPoints, (int)team.Condition, team.Founded.UtcTicks);
+        team.Id, team.Name, team.Comment, team.Message, team.Emblem, team.Style,
+        team.Region, team.LeastPoints, (int)team.Condition, team.Founded.UtcTicks);
 
     public void Add(DisplayData player, long team, MstPostEnum post, DateTimeOffset time) => _store.Run(
         "REPLACE INTO member VALUES ($0, $1, $2, $3, $4)", player.UserId, team, (int)post, time.UtcTicks, player.Point);

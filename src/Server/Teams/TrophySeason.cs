@@ -2,7 +2,10 @@ using Qel.Shared.Master;
 
 namespace Qel.Server;
 
-/// <summary>A time in which teams gather points, with the days after it on which their members can still fetch what that has brought.</summary>
+/// <summary>
+/// A time in which teams gather points,
+/// with the days after it on which their members can still fetch what that has brought.
+/// </summary>
 internal sealed class TrophySeason(Season season, MstTrophySeasonRecord row)
 {
     /// <summary>Its rows come again, but never with this.</summary>
@@ -14,8 +17,13 @@ internal sealed class TrophySeason(Season season, MstTrophySeasonRecord row)
     public bool IsOn => season.IsIn(row.StartTime, row.EndTime);
 
     /// <summary>The easiest first.</summary>
-    public MstTrophyRecord[] Trophies => [.. season.Rows<MstTrophyRecord>().Where(trophy => trophy.TrophySeasonId == row.Id).OrderBy(trophy => trophy.Point)];
+    public MstTrophyRecord[] Trophies =>
+        [.. season.Rows<MstTrophyRecord>().Where(trophy => trophy.TrophySeasonId == row.Id).OrderBy(trophy => trophy.Point)];
 
-    public static TrophySeason? At(Season season) =>
-        season.Rows<MstTrophySeasonRecord>().FirstOrDefault(row => season.IsIn(row.StartTime, row.EndTime.AddDays(row.RewardDays))) is { } row ? new(season, row) : null;
+    public static TrophySeason? At(Season season)
+    {
+        var row = season.Rows<MstTrophySeasonRecord>()
+            .FirstOrDefault(row => season.IsIn(row.StartTime, row.EndTime.AddDays(row.RewardDays)));
+        return row is null ? null : new(season, row);
+    }
 }

@@ -30,7 +30,8 @@ internal sealed class CardPages(GameServer server)
         {
             _html.Append(CultureInfo.InvariantCulture, $"<header data-card=\"{card.Id}\">\n");
             Add("h1", card._name);
-            Add("p", card.CardType == MstCardTypeEnum.TOWER ? $"{(MstRarityEnum)card.Rarity}" : $"{(MstRarityEnum)card.Rarity}  {card.Cost} MP");
+            var rarity = (MstRarityEnum)card.Rarity;
+            Add("p", card.CardType == MstCardTypeEnum.TOWER ? $"{rarity}" : $"{rarity}  {card.Cost} MP");
             _html.Append("</header>\n");
             AddPart(card._flavorTitleText, card._flavorText);
             AddPart(card._drawName, card._drawFlavorText);
@@ -49,8 +50,12 @@ internal sealed class CardPages(GameServer server)
             Add("h2", title);
             Add("p", text);
             _html.Append("<p>");
-            foreach (var other in cards.Select(id => season.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == id)).OfType<MstCardRecord>())
-                _html.Append(CultureInfo.InvariantCulture, $"<a href=\"index.html{other.WebUrl}\">{Encode(other._name)}</a> ");
+            var others = cards.Select(id => season.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == id));
+            foreach (var other in others.OfType<MstCardRecord>())
+            {
+                _html.Append(
+                    CultureInfo.InvariantCulture, $"<a href=\"index.html{other.WebUrl}\">{Encode(other._name)}</a> ");
+            }
             _html.Append("</p>\n</article>\n");
         }
 

@@ -26,7 +26,8 @@ internal sealed class DropRates(GameServer server)
 
             var (user, state) = server.Players.Load(session.UserId);
             var player = new Player(server, session, account, user, state);
-            var pack = FindOffer(new Catalogue(player), (ShopTypeEnum)shop, id)?.Items.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK);
+            var offer = FindOffer(new Catalogue(player), (ShopTypeEnum)shop, id);
+            var pack = offer?.Items.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK);
             return pack is null ? null : Encoding.UTF8.GetBytes(new Page(player, pack.ItemId).Write());
         }
     }
@@ -57,7 +58,9 @@ internal sealed class DropRates(GameServer server)
             foreach (var lot in contents.Cards)
                 AddLot(lot);
             Add("h2", Text(WebCardPackLotteryRate18));
-            AddList(contents.Items.Select(lot => $"{Localize(season.Rows<MstItemRecord>().First(row => row.Id == (long)lot.Item)._name)} ×{Range(lot.Min, lot.Max)}"));
+            AddList(from lot in contents.Items
+                    let item = season.Rows<MstItemRecord>().First(row => row.Id == (long)lot.Item)
+                    select $"{Localize(item._name)} ×{Range(lot.Min, lot.Max)}");
             Add("p", $"{Text(WebCardPackLotteryRate12)} {Text(WebCardPackLotteryRate11)}");
             return $"<!doctype html>\n<meta charset=\"utf-8\">\n{_html}";
         }
@@ -81,11 +84,13 @@ internal sealed class DropRates(GameServer server)
         }
 
         private MstCardRecord[] CardsOf(MstRarityEnum rarity) =>
-            [.. player.Season.Rows<MstCardRecord>().Where(card => card.Rarity == (int)rarity && PackDraw.IsDrawn(card, _league, player.Season.Time))];
+            [.. player.Season.Rows<MstCardRecord>()
+                .Where(card => card.Rarity == (int)rarity && PackDraw.IsDrawn(card, _league, player.Season.Time))];
 
         private string NameOf(long cardId) => Localize(player.Season.Rows<MstCardRecord>().First(card => card.Id == cardId)._name);
 
-        private void Add(string tag, string text) => _html.Append(CultureInfo.InvariantCulture, $"<{tag}>{WebUtility.HtmlEncode(text)}</{tag}>\n");
+        private void Add(string tag, string text) =>
+            _html.Append(CultureInfo.InvariantCulture, $"<{tag}>{WebUtility.HtmlEncode(text)}</{tag}>\n");
 
         private void AddList(IEnumerable<string> lines)
         {

@@ -65,10 +65,16 @@ internal sealed class Entrance(GameServer server)
             return Command(context);
         if (context.WebSockets.IsWebSocketRequest && context.Request.Path.StartsWithSegments(ServerAddresses.BattlePath, out var key))
             return server.Battles.Serve(context, key.Value!.TrimStart('/'));
-        if (context.Request.Path == $"{ServerAddresses.PagesPath}/cardpack/index" && _dropRates.Write(context.Request.Headers["SessionId"], context.Request.Query) is { } rates)
+        if (context.Request.Path == $"{ServerAddresses.PagesPath}/cardpack/index"
+            && _dropRates.Write(context.Request.Headers["SessionId"], context.Request.Query) is { } rates)
+        {
             return Write(context.Response, PageType, rates);
-        if (context.Request.Path.StartsWithSegments(CardPages.Path, out var language) && _cards.Write(language.Value ?? "", context.Request.Query["card"]) is { } card)
+        }
+        if (context.Request.Path.StartsWithSegments(CardPages.Path, out var language)
+            && _cards.Write(language.Value ?? "", context.Request.Query["card"]) is { } card)
+        {
             return Write(context.Response, PageType, card);
+        }
         if (LegalDocuments.Find(context.Request) is { } document)
             return Write(context.Response, NoticeType, document);
 
@@ -100,7 +106,11 @@ internal sealed class Entrance(GameServer server)
         {
             var body = await Read(context.Request);
             lock (server.Turn)
-                context.Response.StatusCode = server.UploadedIcons.Take(path, body) ? StatusCodes.Status204NoContent : StatusCodes.Status400BadRequest;
+            {
+                context.Response.StatusCode = server.UploadedIcons.Take(path, body)
+                    ? StatusCodes.Status204NoContent
+                    : StatusCodes.Status400BadRequest;
+            }
             return;
         }
 

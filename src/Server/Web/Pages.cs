@@ -14,9 +14,15 @@ internal static class Pages
         web.Use((context, next) =>
         {
             if (context.Request.Path == $"{ServerAddresses.PagesPath}/info/top")
+            {
                 context.Request.Path = $"{ServerAddresses.PagesPath}/support/{FolderOf(context.Request.Query["lang"])}/news.html";
-            else if (context.Request.Query.ContainsKey("card") && context.Request.Path.StartsWithSegments($"{ServerAddresses.PagesPath}/support", out var page) && page.HasValue)
+            }
+            else if (context.Request.Query.ContainsKey("card")
+                && context.Request.Path.StartsWithSegments($"{ServerAddresses.PagesPath}/support", out var page)
+                && page.HasValue)
+            {
                 context.Request.Path = CardPages.Path + page.Value[..page.Value.LastIndexOf('/')];
+            }
             return next(context);
         });
         web.UseStaticFiles(new StaticFileOptions
@@ -28,7 +34,9 @@ internal static class Pages
     /// <summary>Broken downloads can be taken up again, as the files come with a strong tag and in ranges.</summary>
     public static void UseBundles(this WebApplication web, string folder) => web.UseStaticFiles(new StaticFileOptions
     {
-        RequestPath = ServerAddresses.ContentPath, FileProvider = new PhysicalFileProvider(Path.GetFullPath(folder)), ServeUnknownFileTypes = true,
+        RequestPath = ServerAddresses.ContentPath,
+        FileProvider = new PhysicalFileProvider(Path.GetFullPath(folder)),
+        ServeUnknownFileTypes = true,
     });
 
     private static string FolderOf(string? language) => language == "1" ? "Ja" : "En";

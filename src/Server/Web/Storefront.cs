@@ -16,7 +16,11 @@ internal sealed class Storefront(GameServer server)
         lock (server.Turn)
         {
             byte[]? answer = null;
-            server.Store.Transact(() => (answer = server.Sessions.Find(sessionId) is { } session ? Carry(path, session, Read(body)) : null) is not null);
+            server.Store.Transact(() =>
+            {
+                answer = server.Sessions.Find(sessionId) is { } session ? Carry(path, session, Read(body)) : null;
+                return answer is not null;
+            });
             return answer;
         }
     }
@@ -36,7 +40,8 @@ internal sealed class Storefront(GameServer server)
     private byte[]? Carry(string path, Session session, StoreOrderRequest request) => path switch
     {
         "/orders" => List(session),
-        "/order" when request is { OrderId.Length: > 0 and <= LongestId, ProductId: { } product } => Order(session, request.OrderId, product),
+        "/order" when request is { OrderId.Length: > 0 and <= LongestId, ProductId: { } product } =>
+            Order(session, request.OrderId, product),
         "/finish" when request.OrderId is { } id => Finish(session, id),
         _ => null,
     };
@@ -66,7 +71,8 @@ internal sealed class Storefront(GameServer server)
     private bool CanOrder(Player player, Offer offer, string productId)
     {
         var coming = server.Orders.ListOpen(player.Account.UserId).Count(order => order.ProductId == productId && order.Goods is null);
-        return player.Season.IsIn(offer.Start, offer.End) && (offer with { Bought = offer.Bought + coming }).ObstacleFor(player) == BuyableConditionEnum.None
+        return player.Season.IsIn(offer.Start, offer.End)
+            && (offer with { Bought = offer.Bought + coming }).ObstacleFor(player) == BuyableConditionEnum.None
             && CanPay(player, offer.Price);
     }
 

@@ -43,8 +43,13 @@ internal sealed class UploadedIcons
     /// <summary>False for anything but a picture of a player at a place that is open. Each place takes one.</summary>
     public bool Take(string path, byte[] picture)
     {
-        if (!path.StartsWith(Upload, StringComparison.Ordinal) || !_places.Remove(path[Upload.Length..], out var place) || IsOver(place.Start) || PlayerPicture.Decode(picture) is null)
+        if (!path.StartsWith(Upload, StringComparison.Ordinal)
+            || !_places.Remove(path[Upload.Length..], out var place)
+            || IsOver(place.Start)
+            || PlayerPicture.Decode(picture) is null)
+        {
             return false;
+        }
 
         _waiting[place.Player] = picture;
         return true;
@@ -59,7 +64,9 @@ internal sealed class UploadedIcons
 
         _store.Run("INSERT INTO icon VALUES ($0, $1, 1, $2) ON CONFLICT (player) DO UPDATE SET version = version + 1, picture = excluded.picture", player, NewName(), picture);
         _store.AfterCommit(() => _waiting.Remove(player));
-        return _store.Find(row => $"{row.GetString(0)}{Ending}?v={row.GetInt64(1)}", "SELECT name, version FROM icon WHERE player = $0", player);
+        return _store.Find(
+            row => $"{row.GetString(0)}{Ending}?v={row.GetInt64(1)}",
+            "SELECT name, version FROM icon WHERE player = $0", player);
     }
 
     public byte[]? Find(string path) => path.EndsWith(Ending, StringComparison.Ordinal)

@@ -40,7 +40,8 @@ public static class CraftMachineRules
 
     /// <summary>What craft cards bring to the team's pot.</summary>
     public static int PointsOf(IEnumerable<ItemModel> items, IReadOnlyCollection<MstCraftcardCountCoefficientRecord> coefficients) =>
-        items.Where(item => item.ItemType == MstItemTypeEnum.ITEM && IsCraftCard(item.ItemId)).Sum(item => PointsOf(item.ItemId, (int)item.ItemCount, coefficients));
+        items.Where(item => item.ItemType == MstItemTypeEnum.ITEM && IsCraftCard(item.ItemId))
+            .Sum(item => PointsOf(item.ItemId, (int)item.ItemCount, coefficients));
 
     /// <inheritdoc cref="PointsOf(IEnumerable{ItemModel}, IReadOnlyCollection{MstCraftcardCountCoefficientRecord})"/>
     public static int PointsOf(long craftCard, int count, IReadOnlyCollection<MstCraftcardCountCoefficientRecord> coefficients) =>

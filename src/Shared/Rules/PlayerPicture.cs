@@ -48,7 +48,9 @@ public static class PlayerPicture
 
     /// <summary>With or without transparency; 0 for another size or kind.</summary>
     private static int ChannelsOf(ReadOnlySpan<byte> header) =>
-        header.Length == HeaderLength && BinaryPrimitives.ReadInt32BigEndian(header) == Side && BinaryPrimitives.ReadInt32BigEndian(header[4..]) == Side
+        header.Length == HeaderLength
+        && BinaryPrimitives.ReadInt32BigEndian(header) == Side
+        && BinaryPrimitives.ReadInt32BigEndian(header[4..]) == Side
             ? header[8..] switch { [8, 2, 0, 0, 0] => 3, [8, 6, 0, 0, 0] => 4, _ => 0 }
             : 0;
 

@@ -6,7 +6,7 @@ public static class TeamConstants
     /// <summary>Of a new one, in gold.</summary>
     public const int Price = 50;
 
-    // Signs that a reader counts
+    // In signs as a reader counts them, whatever their number of bytes
     public const int TeamNameLengthMax = 10;
     public const int TeamCommentLengthMax = 20;
     public const int TeamMessageLengthMax = 80;

@@ -31,7 +31,7 @@ public static class Formatters
         if (type.IsAbstract || !typeof(IRecord).IsAssignableFrom(type))
             return null;
 
-        // A class derived from a record is none itself, but inherits the interface.
+        // A class derived from a record inherits the interface, but has no formatter of its own.
         var formatter = ((IRecord)RuntimeHelpers.GetUninitializedObject(type)).Formatter;
         return formatter.Type == type ? formatter : null;
     }

@@ -106,7 +106,8 @@ internal static unsafe class CpuPlayer
 
     private static bool IsBetter(in Battle battle, in DeckInfo card, in DeckInfo other)
     {
-        var (use, otherUse) = (battle.Master.CardAis[card.comID]?.Row.usePriority ?? 0, battle.Master.CardAis[other.comID]?.Row.usePriority ?? 0);
+        var use = battle.Master.CardAis[card.comID]?.Row.usePriority ?? 0;
+        var otherUse = battle.Master.CardAis[other.comID]?.Row.usePriority ?? 0;
         if (use != otherUse)
             return use > otherUse;
         return card.comPriority != other.comPriority

@@ -1,6 +1,9 @@
 namespace Qel.Simulation;
 
-/// <summary>Time in cycles. A countdown loses one cycle at a time and is over below half a cycle, so rounding never shifts an event.</summary>
+/// <summary>
+/// Time in cycles. A countdown loses one cycle at a time and is over below half a cycle, so rounding never shifts an
+/// event.
+/// </summary>
 internal static class Cycles
 {
     public const float Seconds = GlobalConstants.LOGIC_INTERVAL_TIME;

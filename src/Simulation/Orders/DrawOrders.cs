@@ -78,7 +78,8 @@ internal static unsafe class DrawOrders
     }
 
     private static void Fill(
-        in Battle battle, DrawReserve* reserve, int team, int registerId, int unitNo, PointData place, DrawTraits draw, ReadOnlySpan<PointData> line)
+        in Battle battle, DrawReserve* reserve, int team, int registerId, int unitNo,
+        PointData place, DrawTraits draw, ReadOnlySpan<PointData> line)
     {
         *reserve = new()
         {

@@ -20,7 +20,9 @@ internal static unsafe class Bookkeeping
             for (var i = 0; i < GlobalConstants.DECKCARD_NUM; i++)
             {
                 ref var card = ref battle.Deck(team)[i].cardInfo;
-                (own.logicBkCard[i].cardID, own.logicBkCard[i].lv, own.logicBkCard[i].cost) = (card.cardID, card.cardLv, card.cardCost);
+                own.logicBkCard[i].cardID = card.cardID;
+                own.logicBkCard[i].lv = card.cardLv;
+                own.logicBkCard[i].cost = card.cardCost;
             }
             OpenTowers(battle, team, ref book.logicBkTeam[team]);
         }

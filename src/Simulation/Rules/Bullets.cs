@@ -134,7 +134,9 @@ internal static unsafe class Bullets
         Advance(bullet);
         if (!Cycles.Reached(bullet->timer, bullet->reachTime))
             return;
-        Burst(battle, (MstAttackParamTypeEnum)bullet->atkType, HitsOf(bullet), bullet->tgtPos, bullet->tgtSize, target, BlowOf(team, bullet, note));
+        Burst(
+            battle, (MstAttackParamTypeEnum)bullet->atkType, HitsOf(bullet),
+            bullet->tgtPos, bullet->tgtSize, target, BlowOf(team, bullet, note));
         End(battle, team, bullet);
     }
 
@@ -164,7 +166,11 @@ internal static unsafe class Bullets
     {
         var target = TargetOf(battle, bullet, note);
         var shooter = FindUnit(battle, team, (int)bullet->shootNo);
-        if (target == null || shooter == null || !shooter->IsFree() || shooter->tgtNo != bullet->tgtNo || !Targeting.IsInReach(shooter, target))
+        if (target == null
+            || shooter == null
+            || !shooter->IsFree()
+            || shooter->tgtNo != bullet->tgtNo
+            || !Targeting.IsInReach(shooter, target))
         {
             End(battle, team, bullet);
             return;

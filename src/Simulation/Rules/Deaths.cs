@@ -18,7 +18,7 @@ internal static unsafe class Deaths
         Draws.Interrupt(battle, unit);
         unit->state = UnitState.UnitState_Dead;
 
-        // What its death lets go off comes with the next turn of the carried abilities.
+        // Asks the carried abilities for what this death sets off. They answer when their turn comes.
         unit->reserveState = UnitState.UnitState_Dead;
         unit->hp = 0;
         unit->timer = isSudden ? SuddenTime : isBuilding ? BuildingTime : UsualTime;

@@ -10,8 +10,9 @@ internal static unsafe class Deployment
             for (var i = 0; i < GlobalConstants.DISPOSITION_RESERVE_NUM_MAX; i++)
             {
                 var reserve = battle.Placements(team) + i;
+                var placedAt = battle.Kept->PlacedAt[team * GlobalConstants.DISPOSITION_RESERVE_NUM_MAX + i];
                 if (reserve->isReserve)
-                    Bring(battle, team, reserve, battle.Kept->RunCycles - battle.Kept->PlacedAt[team * GlobalConstants.DISPOSITION_RESERVE_NUM_MAX + i]);
+                    Bring(battle, team, reserve, battle.Kept->RunCycles - placedAt);
             }
         }
     }

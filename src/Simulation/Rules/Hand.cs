@@ -100,7 +100,7 @@ internal static unsafe class Hand
         while (place < Last && deck[place].cardInfo.cardID != 0)
             place++;
 
-        // A card that comes to the front of an empty queue goes on with the wait there.
+        // The wait belongs to the place, not to the card: a new card goes on with what is left of it.
         var wait = deck[place].timer;
         deck[place] = card;
         deck[place].timer = wait;

@@ -35,7 +35,7 @@ internal static unsafe class Movement
 
     private static PointData NextPlace(in Battle battle, Actor actor, UnitBaseWork* unit)
     {
-        // A draw that carries its unit asks for no way.
+        // A unit that its draw carries along passes over everything.
         if (unit->state is UnitState.UnitState_DrawMove or UnitState.UnitState_DrawAttack && unit->reserveMove.SquaredLength > 0)
             return unit->currentPos + unit->reserveMove;
 

@@ -18,8 +18,10 @@ internal static unsafe class NicePlays
             ref var card = ref battle.Deck(team)[i].cardInfo;
             for (var no = 0; no < GlobalConstants.NICEPLAY_UNITNUM_MAX; no++)
             {
-                if (card.niceplayLv[no] > 0 && battle.Master.NicePlay(card.cardID, no + 1, card.niceplayLv[no]) is { } play)
-                    Set(ref battle.Player(team)->niceplay.result[GlobalConstants.NICEPLAY_UNITNUM_MAX * i + no], play, no, card.niceplayLv[no]);
+                var place = GlobalConstants.NICEPLAY_UNITNUM_MAX * i + no;
+                var level = card.niceplayLv[no];
+                if (level > 0 && battle.Master.NicePlay(card.cardID, no + 1, level) is { } play)
+                    Set(ref battle.Player(team)->niceplay.result[place], play, no, level);
             }
         }
     }

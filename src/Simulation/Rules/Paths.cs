@@ -80,8 +80,8 @@ internal static unsafe class Paths
         var cell = CellOf(battle, place, team);
         var (x, z) = (cell % width, cell / width);
 
-        // Of equally short ways the first of these: forward, then on the goal's side, then on the other. The whole cell has
-        // one goal's side, or a unit in its middle would waver.
+        // Of equally short ways the first of these: forward, then on the goal's side, then on the other. The side is
+        // judged from the middle of the cell, as a unit that judged from its own place could sway to and fro.
         var side = Side.Turn(battle.Tower(tower)->pos - MiddleOf(battle, cell, team), team).x > 0 ? 1 : -1;
         ReadOnlySpan<(int X, int Z)> steps =
             [(0, 1), (side, 1), (-side, 1), (side, 0), (-side, 0), (side, -1), (-side, -1), (0, -1)];
@@ -150,7 +150,8 @@ internal static unsafe class Paths
     private static ReadOnlySpan<ushort> DistancesTo(in Battle battle, Actor tower)
     {
         var index = tower.Team * GlobalConstants.MINIONBASE_NUM_MAX + tower.Slot;
-        var distances = new Span<ushort>(battle.Kept->Distances + index * StageTraits.MaxCells, battle.Kept->MapWidth * battle.Kept->MapHeight);
+        var distances = new Span<ushort>(
+            battle.Kept->Distances + index * StageTraits.MaxCells, battle.Kept->MapWidth * battle.Kept->MapHeight);
         if ((battle.Kept->KnownDistances >> index & 1) == 0)
         {
             battle.Kept->KnownDistances |= (ushort)(1 << index);

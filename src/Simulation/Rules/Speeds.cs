@@ -9,14 +9,19 @@ internal static unsafe class Speeds
         var sum = Changes.Pass(ref changes, AddParamID.AddParam_Speed);
         unit->speed = unit->param.mSpeed * Changes.Factor(sum, battle.Rule.unitspdRateMin, battle.Rule.unitspdRateMax);
         Mark(unit, UnitFlagType.UnitFlag_BuffSpd, UnitFlagType.UnitFlag_DebuffSpd, sum);
-        Mark(unit, UnitFlagType.UnitFlag_BuffAtkInterval, UnitFlagType.UnitFlag_DebuffAtkInterval, Changes.Pass(ref changes, AddParamID.AddParam_AtkInterval));
-        Mark(unit, UnitFlagType.UnitFlag_BuffDrawCT, UnitFlagType.UnitFlag_DebuffDrawCT, Changes.Pass(ref changes, AddParamID.AddParam_DrawCT));
+        Mark(
+            unit, UnitFlagType.UnitFlag_BuffAtkInterval, UnitFlagType.UnitFlag_DebuffAtkInterval,
+            Changes.Pass(ref changes, AddParamID.AddParam_AtkInterval));
+        Mark(
+            unit, UnitFlagType.UnitFlag_BuffDrawCT, UnitFlagType.UnitFlag_DebuffDrawCT,
+            Changes.Pass(ref changes, AddParamID.AddParam_DrawCT));
     }
 
     public static void Pass(MinionBaseWork* tower)
     {
         ref var changes = ref tower->towerParam.addParam;
-        var (attack, waves) = (Changes.Pass(ref changes, AddParamID.AddParam_AtkInterval), Changes.Pass(ref changes, AddParamID.AddParam_UnitCreateInterval));
+        var attack = Changes.Pass(ref changes, AddParamID.AddParam_AtkInterval);
+        var waves = Changes.Pass(ref changes, AddParamID.AddParam_UnitCreateInterval);
         tower->Set(TowerFlagType.TowerFlag_BuffAtkInterval, attack > 0);
         tower->Set(TowerFlagType.TowerFlag_DebuffAtkInterval, attack < 0);
         tower->Set(TowerFlagType.TowerFlag_BuffUnitCreateInterval, waves > 0);
@@ -25,7 +30,9 @@ internal static unsafe class Speeds
 
     /// <summary>Seconds between two strikes.</summary>
     public static float Interval(in Battle battle, ref AddParameterData changes, float interval) =>
-        interval / Changes.Factor(Changes.Sum(ref changes, AddParamID.AddParam_AtkInterval), battle.Rule.atkspdRateMin, battle.Rule.atkspdRateMax);
+        interval / Changes.Factor(
+            Changes.Sum(ref changes, AddParamID.AddParam_AtkInterval),
+            battle.Rule.atkspdRateMin, battle.Rule.atkspdRateMax);
 
     private static void Mark(UnitBaseWork* unit, UnitFlagType faster, UnitFlagType slower, float sum)
     {

@@ -14,14 +14,20 @@ internal static unsafe class Stealth
 
     public static void OnStrike(UnitBaseWork* unit, UnitTraits traits)
     {
-        if (traits.Carried(MstAbilityTypeEnum.AB_TYPE_STEALTH) is { } ability && ability.Row<BridgeMstAbilityStealthRecord>().attackRelease != 0)
+        if (traits.Carried(MstAbilityTypeEnum.AB_TYPE_STEALTH) is { } ability
+            && ability.Row<BridgeMstAbilityStealthRecord>().attackRelease != 0)
+        {
             Release(unit, ability);
+        }
     }
 
     public static void OnDamage(UnitBaseWork* unit, UnitTraits traits)
     {
-        if (traits.Carried(MstAbilityTypeEnum.AB_TYPE_STEALTH) is { } ability && ability.Row<BridgeMstAbilityStealthRecord>().damageRelease != 0)
+        if (traits.Carried(MstAbilityTypeEnum.AB_TYPE_STEALTH) is { } ability
+            && ability.Row<BridgeMstAbilityStealthRecord>().damageRelease != 0)
+        {
             Release(unit, ability);
+        }
     }
 
     private static void Release(UnitBaseWork* unit, Ability ability)

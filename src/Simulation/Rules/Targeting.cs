@@ -106,7 +106,8 @@ internal static unsafe class Targeting
     }
 
     private static bool CanWalkTo(in Battle battle, int team, UnitBaseWork* unit, UnitTraits traits, Body* target) =>
-        traits.Speed > 0 && (traits.Flies || Paths.IsFree(battle, team, unit->currentPos, target->Position, target->Radius + Towers.GroundReach));
+        traits.Speed > 0
+        && (traits.Flies || Paths.IsFree(battle, team, unit->currentPos, target->Position, target->Radius + Towers.GroundReach));
 
     private static bool CanKeep(Body* body, PointData from, BodyClass hits, float range) =>
         (body->Class & hits) != 0 && body->CanBeAimedAt && from.DistanceTo(body->Position) - body->Radius <= range;

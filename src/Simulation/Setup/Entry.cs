@@ -41,7 +41,9 @@ internal static unsafe class Entry
     {
         var (pairing, mode, tables) = (game->vsState, game->mode, Battle.KeptStateOf(game)->Tables);
         NativeMemory.Clear(game, (nuint)(sizeof(GameMngWork) + KeptState.Size));
-        (game->vsState, game->mode, Battle.KeptStateOf(game)->Tables) = (pairing, mode, tables);
+        game->vsState = pairing;
+        game->mode = mode;
+        Battle.KeptStateOf(game)->Tables = tables;
         game->status = GAME_STATUS.GameStat_StartWait;
     }
 

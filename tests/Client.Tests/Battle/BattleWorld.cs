@@ -29,7 +29,11 @@ public abstract class BattleWorld : World, AssetManager.ILoadSelector, IBattleTa
         Place(new DataManager()).User = new()
         {
             DisplayData = new() { UserName = "ヒナ", Level = 1, LeagueId = 1 },
-            Deckes = [new() { Cards = [.. _deck.Select(card => new CardData { CardId = (long)card, Level = 1 })], Tower = new() { TowerId = 50002, Level = 1 } }],
+            Deckes = [new()
+            {
+                Cards = [.. _deck.Select(card => new CardData { CardId = (long)card, Level = 1 })],
+                Tower = new() { TowerId = 50002, Level = 1 },
+            }],
         };
         Place(new UserIconManager());
         Place(new GameManager());

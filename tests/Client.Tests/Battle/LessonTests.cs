@@ -17,7 +17,10 @@ public sealed class LessonTests : World
     [InlineData("unknown", 1)]
     public void A_script_takes_as_long_as_its_lines(string script, int frames)
     {
-        Fill(("quick", DRAW_CAMERA, 1), ("quick", END, 0), ("slow", WAIT, 1), ("slow", DRAW_CAMERA, 1), ("slow", END, 0), ("open", WAIT, 0), ("next", DRAW_CAMERA, 1));
+        Fill(
+            ("quick", DRAW_CAMERA, 1), ("quick", END, 0),
+            ("slow", WAIT, 1), ("slow", DRAW_CAMERA, 1), ("slow", END, 0),
+            ("open", WAIT, 0), ("next", DRAW_CAMERA, 1));
         GameCamera.DrawCamActEnable = false;
         Step();
         var play = _manager.BattleTutorialPlay(script);
@@ -36,7 +39,8 @@ public sealed class LessonTests : World
     public void A_line_succeeds_in_the_first_circle_that_holds_its_end()
     {
         Assert.True(_manager.CheckDrawInput(new(9, 0, 9)));
-        var (first, second) = (_manager.RegistDrawInputCheckPosition(new(1, 0, 0), 1), _manager.RegistDrawInputCheckPosition(new(0, 0, 0), 2));
+        var first = _manager.RegistDrawInputCheckPosition(new(1, 0, 0), 1);
+        var second = _manager.RegistDrawInputCheckPosition(new(0, 0, 0), 2);
 
         Assert.False(_manager.CheckDrawInput(new(0, 0, 2.1f)));
         Assert.True(_manager.IsinDrawInputCircle(new(2, 0, 0)));
@@ -47,8 +51,13 @@ public sealed class LessonTests : World
 
     private static void Fill(params (string Script, MstBtltutCommandEnum Type, int Index)[] rows)
     {
-        var commands = rows.Select((row, id) => new MstBtltutCommandTableRecord { Id = id, Name = row.Script, Type = row.Type, Index = row.Index }).ToArray();
+        var commands = rows.Select((row, id) => new MstBtltutCommandTableRecord
+        {
+            Id = id, Name = row.Script, Type = row.Type, Index = row.Index,
+        }).ToArray();
         MstBtltutCmdWaitRecord[] waits = [new() { Id = 1, Type = 1, Param = 0.09f }];
-        MasterdataManager.Fill(type => type == typeof(MstBtltutCommandTableRecord) ? commands : type == typeof(MstBtltutCmdWaitRecord) ? waits : null);
+        MasterdataManager.Fill(type => type == typeof(MstBtltutCommandTableRecord) ? commands
+            : type == typeof(MstBtltutCmdWaitRecord) ? waits
+            : null);
     }
 }

@@ -36,7 +36,8 @@ public abstract class PlayedBattle : World, AssetManager.ILoadSelector, IBattleT
         return CardAt(cards.IndexOf(cards.Where(card => card.MstCardRecord is not null).MinBy(card => card.MstCardRecord!.Cost)!));
     }
 
-    protected static Vector2 CardAt(int place) => OnScreen(BattleUiManager.Instance.GetCamera(), PlayerManager.Instance.GetCardPosition(GameManager.Instance.MyPlayerType, place));
+    protected static Vector2 CardAt(int place) =>
+        OnScreen(BattleUiManager.Instance.GetCamera(), PlayerManager.Instance.GetCardPosition(GameManager.Instance.MyPlayerType, place));
 
     protected static void Tap(Vector2 place, PointerButton button = PointerButton.Left)
     {

@@ -37,7 +37,9 @@ public class RecordTests : BattleWorld
     {
         var work = new BulletWork
         {
-            enable = true, bulletNo = 1, bulletID = (short)MstBulletEnum.ATTACK_BULLET_SIREN, atkType = (byte)MstAttackParamTypeEnum.PENETRATE_STRAIGHT_ATTACK,
+            enable = true, bulletNo = 1,
+            bulletID = (short)MstBulletEnum.ATTACK_BULLET_SIREN,
+            atkType = (byte)MstAttackParamTypeEnum.PENETRATE_STRAIGHT_ATTACK,
             range = 4, tgtPos = new() { z = 4 },
         };
         var shot = UnitCreateManager.BulletInstantiate(MstBulletEnum.ATTACK_BULLET_SIREN);
@@ -96,7 +98,8 @@ public class RecordTests : BattleWorld
             var shot = UnitCreateManager.BulletInstantiate(MstBulletEnum.ATTACK_BULLET_DRAGON);
             shot.Init(default, new(number, 0, 4), new BulletWork
             {
-                bulletNo = number, bulletID = (short)MstBulletEnum.ATTACK_BULLET_DRAGON, shootNo = 3, atkType = (byte)MstAttackParamTypeEnum.DIRECT_MULTI_ATTACK,
+                bulletNo = number, bulletID = (short)MstBulletEnum.ATTACK_BULLET_DRAGON,
+                shootNo = 3, atkType = (byte)MstAttackParamTypeEnum.DIRECT_MULTI_ATTACK,
             });
             Game.BulletList.Add(shot);
             return shot;
@@ -122,7 +125,11 @@ public class RecordTests : BattleWorld
         Assert.Equal([arrival], root.States.Where(state => state.IsPlaying).Select(state => state.Name));
 
         static ClipPlayer Play(string clips) =>
-            Place(new ClipPlayer { PlaysWhenActivated = false, Clips = [.. clips.Split(' ').Select(name => new Clip((_, _) => { }, 1) { Name = name })] });
+            Place(new ClipPlayer
+            {
+                PlaysWhenActivated = false,
+                Clips = [.. clips.Split(' ').Select(name => new Clip((_, _) => { }, 1) { Name = name })],
+            });
     }
 
     private static unsafe void Hit(ref BulletWork shot, params ReadOnlySpan<int> units)
@@ -137,7 +144,8 @@ public class RecordTests : BattleWorld
         var model = new SceneObject("Tower");
         var body = new ClipPlayer
         {
-            Name = "BASE", PlaysWhenActivated = false, Clips = [.. "Idle_lp Sign Sally".Split(' ').Select(name => new Clip((_, _) => { }, 1) { Name = name })],
+            Name = "BASE", PlaysWhenActivated = false,
+            Clips = [.. "Idle_lp Sign Sally".Split(' ').Select(name => new Clip((_, _) => { }, 1) { Name = name })],
         };
         body.SceneObject.Add(new UnitAnimation(body, body.SceneObject.Add(new AnimationCallback())));
         body.SceneObject.SetParent(model);

@@ -22,14 +22,16 @@ public sealed partial class TouchTests
     [Fact]
     public void A_fallen_tower_opens_its_surroundings()
     {
-        var tower = GameManager.Instance.TowerList.Find(tower => tower.Teamtype != GameManager.Instance.MyTeam && tower.Transform.Position.X < -4)!;
+        var tower = GameManager.Instance.TowerList.Find(
+            tower => tower.Teamtype != GameManager.Instance.MyTeam && tower.Transform.Position.X < -4)!;
         Assert.Equal(new(-9, -1.5f), CellFor(-9.2f, 2.4f));
         Ground.Instance.RemoveTower(tower);
         Assert.Equal(new(-9, 2.5f), CellFor(-9.2f, 2.4f));
         Assert.Equal(new(-9, 3.5f), CellFor(-9.2f, 5.4f)); // its last rows stay closed
 
         Step();
-        var areas = BattleUiManager.Instance.GetTerrainLayer(BattleUiManager.TerrainLayer.Layer6).GetAllBelow<AreaRectangle>(withInactive: true);
+        var areas = BattleUiManager.Instance.GetTerrainLayer(BattleUiManager.TerrainLayer.Layer6)
+            .GetAllBelow<AreaRectangle>(withInactive: true);
         Assert.DoesNotContain(areas, area => area.Position == Ground.GetGroundPosFFromUnitPos(tower.Transform.Position));
     }
 
@@ -64,7 +66,8 @@ public sealed partial class TouchTests
 
     private static Vector2? CellFor(float x, float z, int cells = 1) =>
         Ground.Instance.CheckDeploy(
-            OnScreen(GameCamera.Instance.Camera, new(x, 0, z)), cells, isFly: false, isBuiding: cells > 1, isPlayer: true, isDrag: false, out var hit, null)
+            OnScreen(GameCamera.Instance.Camera, new(x, 0, z)), cells, isFly: false,
+            isBuiding: cells > 1, isPlayer: true, isDrag: false, out var hit, null)
             ? new(hit.X, hit.Z)
             : null;
 }

@@ -36,7 +36,8 @@ public sealed partial class TouchTests
         UnitDrawDrawBullet? link = null;
         Wait(300, () =>
         {
-            link = GameManager.Instance.DBulletList.Select(draw => draw.SceneObject.Get<UnitDrawDrawBullet>()).FirstOrDefault(each => each.IsAlive());
+            link = GameManager.Instance.DBulletList.Select(draw => draw.SceneObject.Get<UnitDrawDrawBullet>())
+                .FirstOrDefault(each => each.IsAlive());
             return link.IsAlive() && link.IsStateToDraw() && link.DrawCtrl!.IsDrawWait() && !GameCamera.Instance.CameraMoving
                 && InScene<CastCircle>().Any(circle => circle.SceneObject.Get<ClipPlayer>()!["Battle_BG_CastCircle_DrawLoop01"]!.IsPlaying);
         });
@@ -71,20 +72,30 @@ public sealed partial class TouchTests
         Draw(star, new(0, 0, 1), new(0, 0, 2), new(0, 0, 3), new(1, 0, 3), new(2, 0, 3), new(3, 0, 3));
         var line = Assert.Single(ServerMediator.Current.OrderList.OfType<ServerOrderRegistDrawDirectExec>()).DrawInfo.LinePoint;
         Assert.Contains(line, point => point.Z > point.X + 2);
-        Wait(400, () => GameManager.Instance.GetDrawBulletBaseFromUnitNo(star.UnitNo) is var flame && flame.IsAlive() && flame.Transform.Position.X > start.X + 1.5f);
+        Wait(400, () => GameManager.Instance.GetDrawBulletBaseFromUnitNo(star.UnitNo) is var flame
+            && flame.IsAlive()
+            && flame.Transform.Position.X > start.X + 1.5f);
         var before = Flames().ToHashSet();
 
         GameManager.Instance.ResetBattleObject();
         Wait(30, () => Flames().Except(before).Any());
 
         var flames = Flames().Except(before).Select(flame => (flame.Transform.Position with { Y = 0 }) - start).ToArray();
-        Assert.All(flames, flame => Assert.True(line.Zip(line.Skip(1)).Any(part => Distance(flame, part.First, part.Second) < 0.2f), $"{flame} on {string.Join(' ', line)}"));
+        Assert.All(flames, flame => Assert.True(IsOnLine(flame), $"{flame} on {string.Join(' ', line)}"));
         Assert.All(Enumerable.Range(0, 3), metre => Assert.Contains(flames, flame => MathF.Abs(flame.Z - metre) < 1 && flame.X < 0.5f));
 
-        static IEnumerable<SceneObject> Flames() => InScene<BattleEffect>().Select(effect => effect.SceneObject).Where(effect => effect.Name.Contains("AreaFree_Burn", StringComparison.Ordinal));
+        static IEnumerable<SceneObject> Flames() =>
+            InScene<BattleEffect>().Select(effect => effect.SceneObject)
+                .Where(effect => effect.Name.Contains("AreaFree_Burn", StringComparison.Ordinal));
 
-        static float Distance(Vector3 place, Vector3 from, Vector3 to) => Vector3.Distance(
-            place, Vector3.Lerp(from, to, Math.Clamp(Vector3.Dot(place - from, to - from) / MathF.Max((to - from).LengthSquared(), 0.001f), 0, 1)));
+        bool IsOnLine(Vector3 flame) =>
+            line.Zip(line.Skip(1)).Any(part => Distance(flame, part.First, part.Second) < 0.2f);
+
+        static float Distance(Vector3 place, Vector3 from, Vector3 to)
+        {
+            var share = Vector3.Dot(place - from, to - from) / MathF.Max((to - from).LengthSquared(), 0.001f);
+            return Vector3.Distance(place, Vector3.Lerp(from, to, Math.Clamp(share, 0, 1)));
+        }
     }
 
     [Fact]
@@ -192,7 +203,8 @@ public sealed partial class TouchTests
         Wait(30, () => circle.SceneObject.IsActive);
     }
 
-    private static IEnumerable<UnitDrawBase> OwnStars() => GameManager.Instance.UnitList.OfType<UnitDrawBase>().Where(unit => unit.Playertype == Me);
+    private static IEnumerable<UnitDrawBase> OwnStars() =>
+        GameManager.Instance.UnitList.OfType<UnitDrawBase>().Where(unit => unit.Playertype == Me);
 
     /// <summary>Brings a star without a card and lets it charge.</summary>
     private static UnitDrawBase Summon(MstCardEnum card) => Summon(card, 12);
@@ -207,7 +219,9 @@ public sealed partial class TouchTests
         });
         foreach (var place in places)
             ServerMediator.Current.UnitCreateDirect(Me, card, place, 2);
-        Wait(400, () => OwnStars().Count() == places.Length && OwnStars().All(star => star.IsStateToDraw() && star.DrawCtrl!.IsDrawGaugeOk()));
+        Wait(
+            400,
+            () => OwnStars().Count() == places.Length && OwnStars().All(star => star.IsStateToDraw() && star.DrawCtrl!.IsDrawGaugeOk()));
         return OwnStars().First();
     }
 

@@ -21,7 +21,9 @@ public sealed class UnnamedOpponentTests : BattleWorld
 
         var computer = (ServerMediatorLocal)ServerMediator.Current;
         Assert.NotNull(computer.TrainingComRec.ComName);
-        Assert.Equal((50002, 8), (computer.GetTowerData(PlayerType.PType_Visitor01).TowerId, computer.GetCardList(PlayerType.PType_Visitor01).Count));
+        Assert.Equal(
+            (50002, 8),
+            (computer.GetTowerData(PlayerType.PType_Visitor01).TowerId, computer.GetCardList(PlayerType.PType_Visitor01).Count));
         Assert.Contains(Logic.Work.team[1].players[0].unitBases[..].ToArray(), unit => unit.cardID != 0);
     }
 }

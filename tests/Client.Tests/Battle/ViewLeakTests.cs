@@ -24,7 +24,9 @@ public class ViewLeakTests : BattleWorld
 
         Assert.NotEmpty(Game.UnitList);
         Logic.Pause = true;
-        foreach (var view in Game.UnitList.Concat<ObjectBase>(Game.TowerList).Concat(Game.CannonList).Concat(Game.BulletList).Concat(Game.DBulletList))
+        ObjectBase[] views =
+            [.. Game.UnitList, .. Game.TowerList, .. Game.CannonList, .. Game.BulletList, .. Game.DBulletList];
+        foreach (var view in views)
             view.ReqDead = true;
         for (var i = 0; i < 300; i++)
             Tidy();

@@ -85,7 +85,9 @@ public class ViewLooksTests : BattleWorld
 
         Assert.Equal(length > 0, line.Enabled);
         var middle = length > 0 ? line.Points[7] : default;
-        Assert.Equal((height, aside), (middle.Y, MathF.Abs(middle.Z)), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.001f);
+        Assert.Equal(
+            (height, aside), (middle.Y, MathF.Abs(middle.Z)),
+            (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.001f);
     }
 
     /// <summary>Somebody whose state the test decides: freezing, boosted, recovering, slow.</summary>

@@ -15,7 +15,11 @@ public sealed class OpeningTests : HomeWorld
     private const long Pack = 3;
     private const int Gold = (int)MstItemEnum.FREEGOLD;
 
-    public OpeningTests() : base(ownsFirstLeague: true) => (Manager.OpenType, Manager.Items) = (CardPackOpenManager.OpenTypeEnum.CardPack, []);
+    public OpeningTests() : base(ownsFirstLeague: true)
+    {
+        Manager.OpenType = CardPackOpenManager.OpenTypeEnum.CardPack;
+        Manager.Items = [];
+    }
 
     private enum Hurry
     {
@@ -38,10 +42,17 @@ public sealed class OpeningTests : HomeWorld
     public void Everybody_sees_the_same_cards_however_much_he_hurries(string hurry)
     {
         var cards = Cards(4, 1, 3, 2, 1, 1);
-        Manager.Items = [.. Enumerable.Range(1, 5).Select(count => Give(MstItemTypeEnum.ITEM, Gold, count)), Give(MstItemTypeEnum.ITEM, Gold, 9, EnumAddType.BattleReward), .. cards];
+        Manager.Items =
+        [
+            .. Enumerable.Range(1, 5).Select(count => Give(MstItemTypeEnum.ITEM, Gold, count)),
+            Give(MstItemTypeEnum.ITEM, Gold, 9, EnumAddType.BattleReward),
+            .. cards,
+        ];
         var seen = Play(Enum.Parse<Hurry>(hurry));
 
-        Assert.Equal([cards[1].ItemId, cards[4].ItemId, cards[3].ItemId, cards[2].ItemId, cards[0].ItemId], seen.Cells.Select(cell => (int)cell.Id));
+        Assert.Equal(
+            [cards[1].ItemId, cards[4].ItemId, cards[3].ItemId, cards[2].ItemId, cards[0].ItemId],
+            seen.Cells.Select(cell => (int)cell.Id));
         Assert.Equal(["x1", "x2", "x3", "x4"], seen.Things);
         Assert.All(seen.Cells, cell => Assert.Equal(($"{HaveOf(cell.Id)}", true), (cell.Copies, cell.IsOpen)));
         Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
@@ -64,7 +75,10 @@ public sealed class OpeningTests : HomeWorld
         Assert.Equal(CardPackOpenManager.OpenTypeEnum.CardPack, Manager.OpenType);
     }
 
-    /// <summary>Seven copies came, of which two were sold at once; before there were none, or as many as the player has now less five.</summary>
+    /// <summary>
+    /// Seven copies came, of which two were sold at once;
+    /// before there were none, or as many as the player has now less five.
+    /// </summary>
     [Theory]
     [InlineData(5, 1, 0)]
     [InlineData(30, 3, 25)]
@@ -129,8 +143,13 @@ public sealed class OpeningTests : HomeWorld
     /// <summary>Cards of these rarities, none of them twice.</summary>
     private static ItemModel[] Cards(params int[] rarities)
     {
-        var cards = MasterdataManager.All<MstCardRecord>().Where(card => card.CardType == MstCardTypeEnum.UNIT).ToLookup(card => card.Rarity);
-        return [.. rarities.Select((rarity, place) => Give(MstItemTypeEnum.CARD, (int)cards[rarity].ElementAt(rarities.Take(place).Count(other => other == rarity)).Id, 2))];
+        var cards = MasterdataManager.All<MstCardRecord>()
+            .Where(card => card.CardType == MstCardTypeEnum.UNIT)
+            .ToLookup(card => card.Rarity);
+        return [.. rarities.Select((rarity, place) => Give(MstItemTypeEnum.CARD, Next(rarity, place), 2))];
+
+        int Next(int rarity, int place) =>
+            (int)cards[rarity].ElementAt(rarities.Take(place).Count(other => other == rarity)).Id;
     }
 
     /// <summary>The scene of an opening goes with it, and nothing else has come.</summary>
@@ -160,7 +179,8 @@ public sealed class OpeningTests : HomeWorld
         return scene;
     }
 
-    private static ItemModel Give(MstItemTypeEnum type, int id, long count, EnumAddType tag = EnumAddType.CardPack) => new() { ItemType = type, ItemId = id, ItemCount = count, Tag = tag };
+    private static ItemModel Give(MstItemTypeEnum type, int id, long count, EnumAddType tag = EnumAddType.CardPack) =>
+        new() { ItemType = type, ItemId = id, ItemCount = count, Tag = tag };
 
     private static long HaveOf(long cardId)
     {
@@ -186,7 +206,13 @@ public sealed class OpeningTests : HomeWorld
 
             var view = scene.SceneObject.GetBelow<CardPackView>()?.SceneObject;
             if (view.IsAlive())
-                seen = ([.. view.GetAllBelow<CardPackCardUI>().Select(Cell.Of)], [.. view.GetAllBelow<ItemUI>().Where(item => item.SceneObject.GetAbove<CardPackCardUI>() is null).Select(item => item.Num!.Text).Where(text => text.StartsWith('x'))]);
+            {
+                var things = view.GetAllBelow<ItemUI>()
+                    .Where(item => item.SceneObject.GetAbove<CardPackCardUI>() is null)
+                    .Select(item => item.Num!.Text)
+                    .Where(text => text.StartsWith('x'));
+                seen = ([.. view.GetAllBelow<CardPackCardUI>().Select(Cell.Of)], [.. things]);
+            }
             if (hurry == Hurry.SkipAll && !isOpen)
                 scene.SkipAll();
             isOpen = true;
@@ -202,6 +228,9 @@ public sealed class OpeningTests : HomeWorld
     private sealed record Cell(long Id, string Copies, bool IsOpen)
     {
         public static Cell Of(CardPackCardUI cell) =>
-            new(cell.Id, cell.SceneObject.GetBelow<CardUI>()?.NextExp is var count && count.IsAlive() ? count.Text : "", cell.SceneObject.FindBelow("Face")!.Transform.LocalScale.X > 0.9f);
+            new(
+                cell.Id,
+                cell.SceneObject.GetBelow<CardUI>()?.NextExp is var count && count.IsAlive() ? count.Text : "",
+                cell.SceneObject.FindBelow("Face")!.Transform.LocalScale.X > 0.9f);
     }
 }

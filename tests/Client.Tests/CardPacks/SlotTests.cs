@@ -13,7 +13,10 @@ namespace Qel.Client.Tests;
 public sealed class SlotTests() : HomeWorld(options: options => options with
 {
     StartPacks = [(3, true), (4, false), (6, false)],
-    StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREECRYSTAL] = 500, [MstItemEnum.OPENTICKET] = 1, [MstItemEnum.OPENTICKET_SILVER] = 1 },
+    StartGifts = new Dictionary<MstItemEnum, int>
+    {
+        [MstItemEnum.FREECRYSTAL] = 500, [MstItemEnum.OPENTICKET] = 1, [MstItemEnum.OPENTICKET_SILVER] = 1,
+    },
 })
 {
     private readonly List<IProtocolCommonRequest> _sent = [];
@@ -124,7 +127,9 @@ public sealed class SlotTests() : HomeWorld(options: options => options with
         StepUntil(() => !Places.IsBusy);
         Places.BeginOpen(2);
         StepUntil(() => !Places.IsBusy);
-        Assert.Equal([EnumCardPackState.Opening, EnumCardPackState.Unopened], [Places.GetCardPack(1).Pack!.State, Places.GetCardPack(2).Pack!.State]);
+        Assert.Equal(
+            [EnumCardPackState.Opening, EnumCardPackState.Unopened],
+            [Places.GetCardPack(1).Pack!.State, Places.GetCardPack(2).Pack!.State]);
         Assert.Single(_sent.OfType<ProtocolCmdAppCardPackBeginOpenRequest>());
     }
 
@@ -134,7 +139,9 @@ public sealed class SlotTests() : HomeWorld(options: options => options with
     public void Refused_pack_stays_and_nothing_is_shown(string reason)
     {
         Enter();
-        Wire.Answer = request => request is ProtocolCmdAppCardPackOpenRequest ? new ProtocolCmdAppCardPackOpenResponse { ResCode = -1, Message = reason } : null;
+        Wire.Answer = request => request is ProtocolCmdAppCardPackOpenRequest
+            ? new ProtocolCmdAppCardPackOpenResponse { ResCode = -1, Message = reason }
+            : null;
         Hand.Click(Places.GetCardPack(0));
         StepUntil(() => Title == Message.Get(MstMessageEnum.Error));
         Assert.Contains(
@@ -163,7 +170,10 @@ public sealed class SlotTests() : HomeWorld(options: options => options with
     {
         Enter();
         var packs = Data.User!.CardPacks!;
-        Data.CheckUpdateUserData(new() { CardPacks = [.. packs, new() { SlotId = 4, OpenMinutes = -1, MstData = new() { PackId = 3, SettingOpenMinutes = 180 } }] });
+        Data.CheckUpdateUserData(new()
+        {
+            CardPacks = [.. packs, new() { SlotId = 4, OpenMinutes = -1, MstData = new() { PackId = 3, SettingOpenMinutes = 180 } }],
+        });
         Assert.True(HomeEventManager.Instance.GetRequestPlayCardPackGetAnimation(4));
         GoHome();
         Assert.False(HomeEventManager.Instance.GetRequestPlayCardPackGetAnimation(4));
@@ -176,7 +186,8 @@ public sealed class SlotTests() : HomeWorld(options: options => options with
     [InlineData(10.5, 10, MstMessageEnum.Minutes, 30, MstMessageEnum.Seconds)]
     [InlineData(0.5, 30, MstMessageEnum.Seconds, -1, MstMessageEnum.Seconds)]
     [InlineData(-3, 0, MstMessageEnum.Seconds, -1, MstMessageEnum.Seconds)]
-    public void Times_are_told_in_their_two_largest_parts(double minutes, int first, MstMessageEnum unit, int second, MstMessageEnum smaller)
+    public void Times_are_told_in_their_two_largest_parts(
+        double minutes, int first, MstMessageEnum unit, int second, MstMessageEnum smaller)
     {
         var parts = CardPackTime.PartsOf(TimeSpan.FromMinutes(minutes));
         Assert.Equal((first, unit), (parts.First.Count, parts.First.Unit));
@@ -199,10 +210,12 @@ public sealed class SlotTests() : HomeWorld(options: options => options with
         }
     }
 
-    private IEnumerable<(int, OpenType)> Opened => _sent.OfType<ProtocolCmdAppCardPackOpenRequest>().Select(request => (request.SlotId, request.openType));
+    private IEnumerable<(int, OpenType)> Opened =>
+        _sent.OfType<ProtocolCmdAppCardPackOpenRequest>().Select(request => (request.SlotId, request.openType));
 
     private static OvButton? Find(string text) => Components.All<OvButton>().Cast<OvButton>()
-        .LastOrDefault(button => button.SceneObject.IsActive && button.Text == (text == "はい" ? Message.Get(MstMessageEnum.Yes) : Words.Of(text)));
+        .LastOrDefault(button => button.SceneObject.IsActive
+            && button.Text == (text == "はい" ? Message.Get(MstMessageEnum.Yes) : Words.Of(text)));
 
     private void Enter()
     {

@@ -77,9 +77,14 @@ public sealed class CelebrationTests : World
     {
         DataManager.Instance.MastersRewardDisplayDatas = new()
         {
-            SeasonId = 1, SeasonData = new() { LastLeagueId = 7, LastLeaguePoint = 1285 }, RankingData = place > 0 ? new() { LastOrder = place } : null,
+            SeasonId = 1,
+            SeasonData = new() { LastLeagueId = 7, LastLeaguePoint = 1285 },
+            RankingData = place > 0 ? new() { LastOrder = place } : null,
         };
-        DataManager.Instance.SeasonRewards = [Gold(EnumAddType.SeasonReward), .. place > 0 ? new[] { Gold(EnumAddType.RankingReward) } : []];
+        DataManager.Instance.SeasonRewards =
+        [
+            Gold(EnumAddType.SeasonReward), .. place > 0 ? new[] { Gold(EnumAddType.RankingReward) } : [],
+        ];
         var run = Run(SeasonResultManager.Instance.PlayScene());
         var seen = new HashSet<string>();
         var orders = new List<string>();
@@ -89,8 +94,11 @@ public sealed class CelebrationTests : World
                 return run.IsOver;
 
             scene.OnSkip();
-            seen.UnionWith(scene.SceneObject.GetAllBelow<Celebration>().Where(part => part.SceneObject.IsSelfActive).Select(part => part.Word));
-            orders.AddRange(scene.SceneObject.GetAllBelow<SeasonResultRankingOrder>().Select(shown => string.Concat(shown.SceneObject.GetAllBelow<Label>().Select(label => label.Text))));
+            seen.UnionWith(scene.SceneObject.GetAllBelow<Celebration>()
+                .Where(part => part.SceneObject.IsSelfActive)
+                .Select(part => part.Word));
+            orders.AddRange(scene.SceneObject.GetAllBelow<SeasonResultRankingOrder>()
+                .Select(shown => string.Concat(shown.SceneObject.GetAllBelow<Label>().Select(label => label.Text))));
             return run.IsOver;
         });
         Assert.Equal(parts, seen.Count);
@@ -101,8 +109,17 @@ public sealed class CelebrationTests : World
     [Fact]
     public void Packs_open_on_the_way_through_a_season()
     {
-        DataManager.Instance.MastersRewardDisplayDatas = new() { SeasonId = 1, SeasonData = new() { LastLeagueId = 7, LastLeaguePoint = 1285 }, RankingData = new() { LastOrder = 3 } };
-        DataManager.Instance.SeasonRewards = [Gold(EnumAddType.SeasonReward), Gold(EnumAddType.SeasonRewardCardPack), Gold(EnumAddType.RankingReward), Gold(EnumAddType.RankingRewardCardPack)];
+        DataManager.Instance.MastersRewardDisplayDatas = new()
+        {
+            SeasonId = 1,
+            SeasonData = new() { LastLeagueId = 7, LastLeaguePoint = 1285 },
+            RankingData = new() { LastOrder = 3 },
+        };
+        DataManager.Instance.SeasonRewards =
+        [
+            Gold(EnumAddType.SeasonReward), Gold(EnumAddType.SeasonRewardCardPack),
+            Gold(EnumAddType.RankingReward), Gold(EnumAddType.RankingRewardCardPack),
+        ];
         var run = Run(SeasonResultManager.Instance.PlayScene());
         var opened = new HashSet<CardPackSequence>();
         StepUntil(() =>
@@ -116,7 +133,8 @@ public sealed class CelebrationTests : World
         Assert.Equal(2, opened.Count);
     }
 
-    private static ItemModel Gold(EnumAddType tag) => new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 5, Tag = tag };
+    private static ItemModel Gold(EnumAddType tag) =>
+        new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 5, Tag = tag };
 
     private RoutineHandle Run(IEnumerator routine) => _timelines.StartRoutine(routine)!;
 }

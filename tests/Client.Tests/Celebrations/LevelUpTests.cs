@@ -26,7 +26,9 @@ public sealed class LevelUpTests : World
     [Fact]
     public void Taps_hurry_a_card_s_level()
     {
-        var view = Celebrate(LevelUpManager.Type.Unit, () => DataManager.Instance.User!.Cards!.First(card => card.CardId == Card).Level = 5);
+        var view = Celebrate(
+            LevelUpManager.Type.Unit,
+            () => DataManager.Instance.User!.Cards!.First(card => card.CardId == Card).Level = 5);
         var lines = UnitStatusCollector.GetCardStatusList(Card, 4).Where(line => line.IsGrowParam).ToArray();
         Assert.Superset(lines.Select(line => line.Param).ToHashSet(), Texts(view));
 
@@ -64,7 +66,8 @@ public sealed class LevelUpTests : World
     {
         SpecialPerformanceManager.Instance.StartRoutine(LevelUpManager.Instance.PlayScene(LevelUpManager.Type.Player));
         StepUntil(() => Shown.IsAlive() && Shown.InTimeline.Time > 0);
-        Assert.True(Shown!.SceneObject.GetAllBelow<Label>().First(label => label.Text == Words.Of("レベル")).Rect.OnScreen().Min.X > Screen.Size.X);
+        Assert.True(Shown!.SceneObject.GetAllBelow<Label>()
+            .First(label => label.Text == Words.Of("レベル")).Rect.OnScreen().Min.X > Screen.Size.X);
     }
 
     [Theory]

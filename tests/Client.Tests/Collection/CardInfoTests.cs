@@ -41,7 +41,11 @@ public sealed class CardInfoTests : ServerWorld
         var raised = 0;
         var info = Open(info => info.LevelUpAction = () => raised++);
         if (isRefused)
-            Wire.Answer = request => request is ProtocolCmdAppUserReinforceRequest ? new ProtocolCmdAppUserReinforceResponse { ResCode = -1 } : null;
+        {
+            Wire.Answer = request => request is ProtocolCmdAppUserReinforceRequest
+                ? new ProtocolCmdAppUserReinforceResponse { ResCode = -1 }
+                : null;
+        }
 
         Hand.Click(info.ButtonLevelUp);
         Hand.Click(info.ButtonLevelUp); // the second tap does nothing
@@ -56,9 +60,13 @@ public sealed class CardInfoTests : ServerWorld
         }
 
 
-        StepUntil(() => info.CurrentState == UnitInfoDialog.State.Wait && Wire.Log.Count(path => path.EndsWith("Reinforce", StringComparison.Ordinal)) == 1 && Front.IsFree && !info.IsBlockClose);
+        StepUntil(() => info.CurrentState == UnitInfoDialog.State.Wait
+            && Wire.Log.Count(path => path.EndsWith("Reinforce", StringComparison.Ordinal)) == 1
+            && Front.IsFree
+            && !info.IsBlockClose);
         Assert.Equal((level, level - 1), (HomeDataManager.GetCardLevel(Card), raised));
-        Assert.All(HomeDataManager.Instance.GetDeckData(), deck => Assert.Equal(level, deck.Cards!.First(card => card.CardId == Card).Level));
+        Assert.All(HomeDataManager.Instance.GetDeckData(), deck => Assert.Equal(
+            level, deck.Cards!.First(card => card.CardId == Card).Level));
         Assert.True(info.ButtonLevelUp.IsShown);
         Run(Data.SendGetUserData());
         Assert.Equal(level, Data.User!.Cards!.First(card => card.CardId == Card).Level); // the server knows it too

@@ -16,10 +16,18 @@ public sealed class CardTests : World
 
     private readonly MstCardRecord _card = new() { Id = 7, Rarity = 1, CardType = MstCardTypeEnum.UNIT, ReleaseRank = 3 };
 
-    public CardTests() => MasterdataManager.Fill(type => type == typeof(MstCardRecord) ? [_card]
-        : type == typeof(MstCardPossessionLimitRecord) ? [new MstCardPossessionLimitRecord { Id = 1, Rarity = 1, ExtraCount = 5 }]
-        : type == typeof(MstUnitGrowMaterialRecord) ? [.. _copies.Select((count, id) => new MstUnitGrowMaterialRecord { Id = id, NCardNum = count, NGoldNum = count * Gold })]
-        : []);
+    public CardTests() => MasterdataManager.Fill(type => type.Name switch
+    {
+        nameof(MstCardRecord) => [_card],
+        nameof(MstCardPossessionLimitRecord) =>
+            [new MstCardPossessionLimitRecord { Id = 1, Rarity = 1, ExtraCount = 5 }],
+        nameof(MstUnitGrowMaterialRecord) =>
+        [
+            .. _copies.Select((count, id) =>
+                new MstUnitGrowMaterialRecord { Id = id, NCardNum = count, NGoldNum = count * Gold }),
+        ],
+        _ => [],
+    });
 
     [Theory]
     [InlineData(-2, -1, 0, 1, LockState.DontHave, LockState.UnLock)]
@@ -31,7 +39,9 @@ public sealed class CardTests : World
     {
         var now = DateTimeOffset.UtcNow;
         TimeUtil.SetServerTime(now);
-        (_card.PreviewTime, _card.ReleaseTime, _card.ReleaseRank) = (now.UtcDateTime.AddDays(preview), now.UtcDateTime.AddDays(release), rank);
+        _card.PreviewTime = now.UtcDateTime.AddDays(preview);
+        _card.ReleaseTime = now.UtcDateTime.AddDays(release);
+        _card.ReleaseRank = rank;
         Own(level: 1, copies, total: copies, league: 3);
         Assert.Equal((state, virtualState), (CheckCanUseDeck(_card, new()), CheckCanUseVirtualDeck(_card, new())));
 

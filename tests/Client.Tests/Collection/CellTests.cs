@@ -38,7 +38,11 @@ public sealed class CellTests : World
     [InlineData(MstItemEnum.OPENTICKET, "3 / 100", false)]
     public void A_line_of_the_inventory_counts_money_together(MstItemEnum item, string text, bool hasDetails)
     {
-        ItemDataModel[] held = [Held(MstItemEnum.GOLD, 100), Held(MstItemEnum.FREEGOLD, 12), Held(MstItemEnum.CRYSTAL, 120), Held(MstItemEnum.FREECRYSTAL, 50), Held(MstItemEnum.OPENTICKET, 3)];
+        ItemDataModel[] held =
+        [
+            Held(MstItemEnum.GOLD, 100), Held(MstItemEnum.FREEGOLD, 12), Held(MstItemEnum.CRYSTAL, 120),
+            Held(MstItemEnum.FREECRYSTAL, 50), Held(MstItemEnum.OPENTICKET, 3),
+        ];
         DataManager.Instance.User!.Items = held;
         var line = Place(new ItemInfoUI(ItemInfoUI.UsageObjective.Inventory));
         line.InventoryUpdate(0, held.First(each => each.ItemId == (int)item));
@@ -59,7 +63,8 @@ public sealed class CellTests : World
         DataManager.Instance.User!.Cards!.First(own => own.CardId == card.Id).Level = 20;
         var cell = Place(new NiceplayMissionData());
         cell.Show(card, NicePlayGoal.Find(
-            card.GetNicePlay(MstNiceplaySettingnumEnum.FIRST_NICE), level == 0 ? null : new() { NicePlayLevel = level, CrntCount = count, State = state }));
+            card.GetNicePlay(MstNiceplaySettingnumEnum.FIRST_NICE),
+            level == 0 ? null : new() { NicePlayLevel = level, CrntCount = count, State = state }));
         Assert.Equal(shown, cell.Goal!.Row.Level);
         Assert.Contains(progress, TextsOf(cell));
     }
@@ -98,11 +103,22 @@ public sealed class CellTests : World
     [Fact]
     public void A_popup_shows_five_rewards_until_it_is_tapped_away()
     {
-        var cards = new[] { MstCardEnum.MOUSE, MstCardEnum.ALICE, MstCardEnum.WOLFPOP, MstCardEnum.GRYPHON, MstCardEnum.TRUMPARC, MstCardEnum.KNIGHTWHITE };
+        var cards = new[]
+        {
+            MstCardEnum.MOUSE, MstCardEnum.ALICE, MstCardEnum.WOLFPOP,
+            MstCardEnum.GRYPHON, MstCardEnum.TRUMPARC, MstCardEnum.KNIGHTWHITE,
+        };
         var sold = new ItemModel { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 300 };
         sold.SetAutoSaleTargetItemId((long)MstCardEnum.MOUSE);
         var popup = Place(new ComItemGet());
-        popup.ItemInit(new() { ItemList = [sold, .. cards.Select(card => new ItemModel { ItemType = MstItemTypeEnum.CARD, ItemId = (int)card, ItemCount = 1 })] });
+        popup.ItemInit(new()
+        {
+            ItemList =
+            [
+                sold,
+                .. cards.Select(card => new ItemModel { ItemType = MstItemTypeEnum.CARD, ItemId = (int)card, ItemCount = 1 }),
+            ],
+        });
         Step(60);
         var icons = Components.All<ComItemIcon>().Count;
         var badges = Components.All<Label>().Cast<Label>().Count(label => label.Text == "x300" && label.SceneObject.IsActive);

@@ -136,7 +136,9 @@ public sealed class DeckPageTests : DeckPageWorld
     public void A_refused_deck_comes_back()
     {
         var before = Deck[3].Id;
-        Wire.Answer = request => request is ProtocolCmdAppSetDeckRequest ? new ProtocolCmdAppSetDeckResponse { ResCode = (int)AppResCode.UserSetCard } : null;
+        Wire.Answer = request => request is ProtocolCmdAppSetDeckRequest
+            ? new ProtocolCmdAppSetDeckResponse { ResCode = (int)AppResCode.UserSetCard }
+            : null;
         Tap(Deck[3]);
         Tap(Own(card => !card.IsTower() && !card.IsDraw()));
         Assert.NotEqual(before, Deck[3].Id);
@@ -166,7 +168,8 @@ public sealed class DeckPageTests : DeckPageWorld
             // A swipe beside the cards leads to the next page.
             if (HomeMultiSceneManager.GetNowPage() != (int)Scene.Deck)
                 GoTo(Scene.Deck);
-            Assert.All(HomeDataManager.Instance.GetDeckData(), deck => Assert.Equal(8, deck.Cards!.Select(card => card.CardId).Distinct().Count()));
+            Assert.All(HomeDataManager.Instance.GetDeckData(), deck => Assert.Equal(
+                8, deck.Cards!.Select(card => card.CardId).Distinct().Count()));
         }
 
         DialogManager.ForceCloseAll();
@@ -225,7 +228,10 @@ public sealed class DeckPageTests : DeckPageWorld
     }
 
     private static List<OwnUnitFrame> Frames =>
-        [.. Editor.UnitViewController.UnitGrid.GetItemList().Select(item => item.SceneObject).Where(item => item.IsActive).Select(item => item.Get<OwnUnitFrame>()!)];
+        [.. Editor.UnitViewController.UnitGrid.GetItemList()
+            .Select(item => item.SceneObject)
+            .Where(item => item.IsActive)
+            .Select(item => item.Get<OwnUnitFrame>()!)];
 
     private static OwnUnitFrame Own(Func<MstCardRecord, bool> isRight) => Frames.First(frame =>
         frame.GetLockState() == CardCalcurator.LockState.UnLock && isRight(Master.MasterdataManager.Get<MstCardRecord>(frame.Id)!));

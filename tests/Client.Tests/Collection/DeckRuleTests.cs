@@ -26,7 +26,8 @@ public sealed class DeckRuleTests : World
         DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
         _deck = new()
         {
-            Cards = [.. new[] { MOUSE, ALICE, GENJOU, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHON, WOLFPOP }.Select(card => Own(card))], Tower = new() { TowerId = (long)Tower },
+            Cards = [.. new[] { MOUSE, ALICE, GENJOU, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHON, WOLFPOP }.Select(card => Own(card))],
+            Tower = new() { TowerId = (long)Tower },
         };
         _editor = new() { DeckListViewer = new(new DeckViewer()), UnitViewController = new() };
     }

@@ -63,7 +63,11 @@ public sealed class DeckTests : World
 
         string Copy(long[] cards)
         {
-            var deck = new DeckData { Tower = new() { TowerId = 50002 }, Cards = [.. cards.Select(id => new CardData { CardId = id, Level = 9 })] };
+            var deck = new DeckData
+            {
+                Tower = new() { TowerId = 50002 },
+                Cards = [.. cards.Select(id => new CardData { CardId = id, Level = 9 })],
+            };
             Assert.Equal(_decks.CheckCopy(deck), _decks.CopyDeck(1, deck, out var message));
             return message;
         }
@@ -76,7 +80,9 @@ public sealed class DeckTests : World
     [InlineData(27, 3.4f)]
     public void Costs_are_averaged(int sum, float average)
     {
-        MasterdataManager.Fill(type => type == typeof(MstCardRecord) ? [new MstCardRecord { Id = 1, Cost = sum }, new MstCardRecord { Id = 2 }] : []);
+        MasterdataManager.Fill(type => type == typeof(MstCardRecord)
+            ? [new MstCardRecord { Id = 1, Cost = sum }, new MstCardRecord { Id = 2 }]
+            : []);
         var deck = new DeckData { Cards = [.. Enumerable.Range(0, 8).Select(slot => new CardData { CardId = slot == 0 ? 1 : 2 })] };
         Assert.Equal(average, deck.GetAverageCost(), 0.001f);
     }
@@ -90,7 +96,8 @@ public sealed class DeckTests : World
     {
         MasterdataManager.Fill(type => type == typeof(MstUnitGrowMaterialRecord)
             ? [.. _copies.Select((count, id) => new MstUnitGrowMaterialRecord { Id = id, NCardNum = count })]
-            : type == typeof(MstCardPossessionLimitRecord) ? [new MstCardPossessionLimitRecord { Id = 1, Rarity = 1, ExtraCount = 7 }] : []);
+            : type == typeof(MstCardPossessionLimitRecord) ? [new MstCardPossessionLimitRecord { Id = 1, Rarity = 1, ExtraCount = 7 }]
+            : []);
         new MstCardRecord { Rarity = 1, CardType = MstCardTypeEnum.UNIT }.GetNext(level, total, out var next, out var rest);
         Assert.Equal((have, need), (rest, next));
     }

@@ -31,7 +31,10 @@ public sealed class GrowthPageTests : DeckPageWorld
         StepUntil(() =>
         {
             if (Components.Find<LevelUpViewBase>() is not { } view)
-                return seen.Count == 2 && Components.Find<UnitInfoDialog>() is { CurrentState: UnitInfoDialog.State.Wait, IsBlockClose: false };
+            {
+                return seen.Count == 2
+                    && Components.Find<UnitInfoDialog>() is { CurrentState: UnitInfoDialog.State.Wait, IsBlockClose: false };
+            }
 
             if (!seen.Contains(view.GetType()))
                 seen.Add(view.GetType());

@@ -15,19 +15,31 @@ public sealed class LimitTests : World
     private readonly Dictionary<Type, IMasterRecord[]> _tables = new()
     {
         [typeof(MstGymRecord)] = Array.Empty<MstGymRecord>(), // no lesson is left
-        [typeof(MstItemRecord)] = new MstItemRecord[] { new() { Id = 20, UpperLimit = 10 }, new() { Id = 21 }, new() { Id = 61, UpperLimit = 5 } },
-        [typeof(MstSaleShopRecord)] = new MstSaleShopRecord[] { Sale(1, league: 7, ""), Sale(2, league: 6, "other"), Sale(3, league: 7, "sale"), Sale(4, league: 7, "next") },
+        [typeof(MstItemRecord)] = new MstItemRecord[]
+        {
+            new() { Id = 20, UpperLimit = 10 }, new() { Id = 21 }, new() { Id = 61, UpperLimit = 5 },
+        },
+        [typeof(MstSaleShopRecord)] = new MstSaleShopRecord[]
+        {
+            Sale(1, league: 7, ""), Sale(2, league: 6, "other"), Sale(3, league: 7, "sale"), Sale(4, league: 7, "next"),
+        },
         [typeof(MstShopPurchaseBaseRecord)] = new MstShopPurchaseBaseRecord[] { Sold(1, league: 9), Sold(2, league: 5) },
         [typeof(MstShopPurchaseItemRecord)] = new MstShopPurchaseItemRecord[]
         {
-            new() { Id = 11, PurchaseBaseId = 1, Comment = "far" }, new() { Id = 21, PurchaseBaseId = 2 }, new() { Id = 22, PurchaseBaseId = 2, Comment = "crystals" },
+            new() { Id = 11, PurchaseBaseId = 1, Comment = "far" },
+            new() { Id = 21, PurchaseBaseId = 2 },
+            new() { Id = 22, PurchaseBaseId = 2, Comment = "crystals" },
         },
     };
 
     public LimitTests()
     {
         Startup.Run(NewPlayer.Create(league: 7));
-        DataManager.Instance.User!.Items = [new() { ItemId = 20, ItemCount = 7 }, new() { ItemId = 21, ItemCount = 500 }, new() { ItemId = 61, ItemCount = 5 }];
+        DataManager.Instance.User!.Items =
+        [
+            new() { ItemId = 20, ItemCount = 7 }, new() { ItemId = 21, ItemCount = 500 },
+            new() { ItemId = 61, ItemCount = 5 },
+        ];
         Fill();
     }
 
@@ -108,7 +120,8 @@ public sealed class LimitTests : World
     private void Fill(params MstMasteryRarityTableRecord[] mastery) =>
         MasterdataManager.Fill(type => type == typeof(MstMasteryRarityTableRecord) ? mastery : _tables.GetValueOrDefault(type));
 
-    private static PresentInfo Present(long item, long count, MstItemTypeEnum type = MstItemTypeEnum.ITEM) => new() { ItemTypeId = (long)type, ItemId = item, ItemCount = count };
+    private static PresentInfo Present(long item, long count, MstItemTypeEnum type = MstItemTypeEnum.ITEM) =>
+        new() { ItemTypeId = (long)type, ItemId = item, ItemCount = count };
 
     private static MstMasteryRarityTableRecord Level(int level, int points, int isRepeat = 0, int isStopper = 0) =>
         new() { Id = level, Rarity = 1, MasteryLevel = level, MasterdPoint = points, IsRepeat = isRepeat, IsStopper = isStopper };
@@ -118,6 +131,8 @@ public sealed class LimitTests : World
 
     private static MstShopPurchaseBaseRecord Sold(long id, long league) => new()
     {
-        Id = id, LimitCount = 1, OpenConditionType = (long)MstShopPurchaseConditionEnum.LEAGUE, OpenConditionParam = league, StartTime = new(2000, 1, 1), EndTime = new(2100, 1, 1),
+        Id = id, LimitCount = 1,
+        OpenConditionType = (long)MstShopPurchaseConditionEnum.LEAGUE,
+        OpenConditionParam = league, StartTime = new(2000, 1, 1), EndTime = new(2100, 1, 1),
     };
 }

@@ -60,7 +60,9 @@ public sealed class StatusTests : World
             {
                 var next = LinesOf(card.Id, level + 1);
                 Assert.Equal(lines.Select(line => (line.Type, line.Label)), next.Select(line => (line.Type, line.Label)));
-                Assert.All(lines.Zip(next).Where(pair => pair.First.IsGrowParam), pair => Assert.Equal(pair.First.NextParam, pair.Second.Param));
+                Assert.All(
+                    lines.Zip(next).Where(pair => pair.First.IsGrowParam),
+                    pair => Assert.Equal(pair.First.NextParam, pair.Second.Param));
                 lines = next;
             }
 
@@ -118,7 +120,9 @@ public sealed class StatusTests : World
 
     private static List<UnitStatusInfo> LinesOf(long card, int level)
     {
-        return [.. UnitStatusCollector.GetCardStatusList(card, level).Concat(DrawStatusCollector.GetDrawStatusList(card, level)).SelectMany(WithInfo)];
+        return [.. UnitStatusCollector.GetCardStatusList(card, level)
+            .Concat(DrawStatusCollector.GetDrawStatusList(card, level))
+            .SelectMany(WithInfo)];
 
         static IEnumerable<UnitStatusInfo> WithInfo(UnitStatusInfo line) => (line.Info ?? []).SelectMany(WithInfo).Prepend(line);
     }

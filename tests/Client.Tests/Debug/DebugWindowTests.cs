@@ -125,6 +125,8 @@ public sealed class DebugWindowTests : World
             }
         }
 
-        void Press(string name) => _canvas.SceneObject.GetAllBelow<Button>().First(button => button.SceneObject.GetBelow<Label>() is { } label && label.Text == name).Click();
+        void Press(string name) =>
+            _canvas.SceneObject.GetAllBelow<Button>()
+                .First(button => button.SceneObject.GetBelow<Label>() is { } label && label.Text == name).Click();
     }
 }

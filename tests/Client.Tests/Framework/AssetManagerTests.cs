@@ -114,9 +114,9 @@ public class AssetManagerTests : World, AssetManager.ILoadSelector
         rules.AddRootDirectoryRule<SlowLoader>("UI");
         rules.AddDirectoryRule<SlowLoader>("UI/Button");
         rules.AddExtensionRule<SlowLoader>(".png");
-        Assert.Equal(
-            (byRoot, byFolder, byExtension),
-            (rules.SelectLoaderByRootDirectoryRule(path) is not null, rules.SelectLoaderByDirectoryRule(path) is not null, rules.SelectLoaderByExtensionRule(path) is not null));
+        Assert.Equal(byRoot, rules.SelectLoaderByRootDirectoryRule(path) is not null);
+        Assert.Equal(byFolder, rules.SelectLoaderByDirectoryRule(path) is not null);
+        Assert.Equal(byExtension, rules.SelectLoaderByExtensionRule(path) is not null);
     }
 
     private sealed class SlowLoader : AssetLoader

@@ -104,8 +104,14 @@ public class AudioTests : World, IAssetSource
             {
                 Tracks =
                 [
-                    new QelAudioTrack { Clips = [new QelAudioClip { FilePath = nameof(Audio.SeConstants.se_tap), Start = 0.5, Duration = 0.3 }] },
-                    new DestroyPlayableTrack { Clips = [new DestroyPlayableObjectAsset { SceneObject = doomed, Start = 0.5, Duration = 0.3 }] },
+                    new QelAudioTrack
+                    {
+                        Clips = [new QelAudioClip { FilePath = nameof(Audio.SeConstants.se_tap), Start = 0.5, Duration = 0.3 }],
+                    },
+                    new DestroyPlayableTrack
+                    {
+                        Clips = [new DestroyPlayableObjectAsset { SceneObject = doomed, Start = 0.5, Duration = 0.3 }],
+                    },
                 ],
             },
         });
@@ -156,9 +162,15 @@ public class AudioTests : World, IAssetSource
     [Fact]
     public void Effects_are_heard_after_their_wait_and_end_with_their_object()
     {
-        var effect = new SoundAutoPlay { Se = "se_tap", SeWaitSec = 0.2f, IsDisableSeStop = true, Voice = "voice_alice_hit", VoicePlayerOnly = true };
+        var effect = new SoundAutoPlay
+        {
+            Se = "se_tap", SeWaitSec = 0.2f, IsDisableSeStop = true, Voice = "voice_alice_hit", VoicePlayerOnly = true,
+        };
         Place(new Panel { With = [effect] });
-        Place(new Panel { With = [new AutoPlayAudioSe { SeName = "se_cancel" }, new AutoPlayAudioVoice { VoiceName = "voice_robin_win" }] });
+        Place(new Panel
+        {
+            With = [new AutoPlayAudioSe { SeName = "se_cancel" }, new AutoPlayAudioVoice { VoiceName = "voice_robin_win" }],
+        });
         Step(4);
         Assert.Equal(["Audio/Se/se_cancel.acb", "Audio/Voice/voice_robin.acb"], _read);
         Step(8);

@@ -41,7 +41,9 @@ public sealed class BundleTests : World, IDisposable
         Run(_bundles.LoadBundleList());
         Run(_bundles.CheckDownload());
         var total = _bundles.TotalDownloadSize;
-        Assert.Equal(_server.Files.Where(file => file.Key.EndsWith(".bdl", StringComparison.Ordinal)).Sum(file => file.Value.Length), total);
+        Assert.Equal(
+            _server.Files.Where(file => file.Key.EndsWith(".bdl", StringComparison.Ordinal)).Sum(file => file.Value.Length),
+            total);
 
         var progress = new List<long>();
         var download = _bundles.StartRoutine(_bundles.DownloadAll())!;
@@ -67,9 +69,13 @@ public sealed class BundleTests : World, IDisposable
         Run(_bundles.LoadBundleList());
         var size = TutorialManager.CalcDownloadSize();
         TutorialManager.StartDownload();
-        StepUntil(() => TutorialManager.IsTutorialDownloadFinished() && !Http2Manager.Instance.IsLoading && TutorialManager.CalcDownloadSize() == missing!.Length);
+        StepUntil(() => TutorialManager.IsTutorialDownloadFinished()
+            && !Http2Manager.Instance.IsLoading
+            && TutorialManager.CalcDownloadSize() == missing!.Length);
         Run(TutorialManager.StopDownload());
-        Assert.Equal(_server.Files.Where(file => file.Key.EndsWith(".bdl", StringComparison.Ordinal)).Sum(file => file.Value.Length), size - missing!.Length);
+        Assert.Equal(
+            _server.Files.Where(file => file.Key.EndsWith(".bdl", StringComparison.Ordinal)).Sum(file => file.Value.Length),
+            size - missing!.Length);
         Assert.Equal(0, _complaints);
     }
 
@@ -94,7 +100,9 @@ public sealed class BundleTests : World, IDisposable
 
     [Fact]
     public void What_the_tutorial_needs_is_published() =>
-        Assert.Subset(Qel.Content.Recipes.All.Select(recipe => recipe.FileName.ToLowerInvariant()).ToHashSet(), TutorialAssetList.AssetList.ToHashSet());
+        Assert.Subset(
+            Qel.Content.Recipes.All.Select(recipe => recipe.FileName.ToLowerInvariant()).ToHashSet(),
+            TutorialAssetList.AssetList.ToHashSet());
 
     [Fact]
     public void After_a_crash_the_download_goes_on()
@@ -115,7 +123,8 @@ public sealed class BundleTests : World, IDisposable
         Run(_bundles.LoadBundleList());
         Run(_bundles.DownloadAll());
         var left = 30 - half.Length + 1;
-        Assert.InRange(_server.Log.Count(line => line.Contains(".bdl", StringComparison.Ordinal)), left - 3, left + 3); // some were on their way
+        // Some were on their way.
+        Assert.InRange(_server.Log.Count(line => line.Contains(".bdl", StringComparison.Ordinal)), left - 3, left + 3);
         Run(_bundles.CheckDownload());
         Assert.Equal(0, _bundles.TotalDownloadSize);
     }
@@ -189,7 +198,8 @@ public sealed class BundleTests : World, IDisposable
         Run(_bundles.LoadBundleList());
         var (old, right) = (_bundles.Bundles, _server.Files["files.json"]);
         var list = System.Text.Encoding.UTF8.GetString(right);
-        _server.Files["files.json"] = System.Text.Encoding.UTF8.GetBytes(list.Replace("\"Path\":\"set/0\"", $"\"Path\":\"{path}\"", StringComparison.Ordinal));
+        var forged = list.Replace("\"Path\":\"set/0\"", $"\"Path\":\"{path}\"", StringComparison.Ordinal);
+        _server.Files["files.json"] = System.Text.Encoding.UTF8.GetBytes(forged);
         Assert.NotEqual(list.Length, _server.Files["files.json"].Length);
         ExpectLog("The list of bundles");
         _bundles.LoadError = () =>
@@ -247,7 +257,10 @@ public sealed class BundleTests : World, IDisposable
         {
             var file = _server.Files[node.Path + ".bdl"];
             AssetBundleManager.Scrambler.Obfuscate(file, 0, file.Length);
-            (node.ObfuscatedPath, node.ObfuscatedData, node.Hash, node.Sha256) = ($"x/{node.Size}", true, AssetBundleManager.CalcHash(file), null);
+            node.ObfuscatedPath = $"x/{node.Size}";
+            node.ObfuscatedData = true;
+            node.Hash = AssetBundleManager.CalcHash(file);
+            node.Sha256 = null;
         }
 
         _server.Files["files.json"] = Records.ToJson(list);
@@ -386,7 +399,8 @@ public sealed class BundleTests : World, IDisposable
         });
     }
 
-    private static byte[] TapSheet() => new CueSheet("tap", new Cue("tap", new Take(Wave.Pack(new float[Wave.Rate], new float[Wave.Rate])))).Save();
+    private static byte[] TapSheet() =>
+        new CueSheet("tap", new Cue("tap", new Take(Wave.Pack(new float[Wave.Rate], new float[Wave.Rate])))).Save();
 
     private int CountOf(string file) => _server.Log.Count(line => line.Contains(file, StringComparison.Ordinal));
 

@@ -16,7 +16,9 @@ public sealed class LoadHandlerTests : World, IDisposable
     void IDisposable.Dispose()
     {
         Dispose();
-        (LoadHandler.CdnRoot, LoadHandler.LoadMaster, AssetBundleManager.CdnUri) = (null, false, null);
+        LoadHandler.CdnRoot = null;
+        LoadHandler.LoadMaster = false;
+        AssetBundleManager.CdnUri = null;
         GameSetting.Lang = LanguageType.Japanese;
         Assets.Clear();
         _server.Dispose();
@@ -47,7 +49,8 @@ public sealed class LoadHandlerTests : World, IDisposable
     [InlineData(false)]
     public void Units_are_built_from_models_wherever_these_come_from(bool hasContentServer)
     {
-        (LoadHandler.CdnRoot, LoadHandler.LoadMaster) = (hasContentServer ? new Uri(_server.Root) : null, true);
+        LoadHandler.CdnRoot = hasContentServer ? new Uri(_server.Root) : null;
+        LoadHandler.LoadMaster = true;
         Start();
         if (hasContentServer)
             PublishAndRetry();
@@ -63,7 +66,8 @@ public sealed class LoadHandlerTests : World, IDisposable
 
     private static void Start()
     {
-        Place(new SceneObject("Services") { With = [new Http2Manager(), new AssetManager(), new AssetBundleManager()] }.Get<AssetManager>()!);
+        Component[] services = [new Http2Manager(), new AssetManager(), new AssetBundleManager()];
+        Place(new SceneObject("Services") { With = services }.Get<AssetManager>()!);
         AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
         Place(new DialogManager());
         Place(new LoadHandler());

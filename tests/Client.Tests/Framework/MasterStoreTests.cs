@@ -49,7 +49,9 @@ public sealed class MasterStoreTests : ServerWorld
         Update();
         File.WriteAllBytes(Path.Combine(MasterdataManager.CachePath, "mst_card.save"), new byte[64]);
         File.Copy(
-            Path.Combine(MasterdataManager.CachePath, "mst_unit.save"), Path.Combine(MasterdataManager.CachePath, "mst_unit_grow.save"), overwrite: true);
+            Path.Combine(MasterdataManager.CachePath, "mst_unit.save"),
+            Path.Combine(MasterdataManager.CachePath, "mst_unit_grow.save"),
+            overwrite: true);
         var packed = Records.Pack<MstWordRecord[]>([new() { Id = 7, Name = "新しい", En = "New" }]);
         var tables = Array.ConvertAll(Wire.Options.Tables(), table => table.RecordTypeName != "MstWordRecord" ? table : new MasterTable
         {
@@ -123,7 +125,9 @@ public sealed class MasterStoreTests : ServerWorld
         Assert.All(knight.Name!, letter => Assert.InRange(letter, ' ', '~'));
         Assert.NotEqual(japanese.Name, knight.Name);
         Assert.Equal("", Message.Get(799));
-        Assert.Equal(("You aren't in a team.", "Not enough crystals.", ""), (Message.GetErrorMessage(3001), Message.GetErrorMessage(201), Message.GetErrorMessage(1)));
+        Assert.Equal(
+            ("You aren't in a team.", "Not enough crystals.", ""),
+            (Message.GetErrorMessage(3001), Message.GetErrorMessage(201), Message.GetErrorMessage(1)));
         Assert.Equal("The server couldn't be reached.", Message.GetErrorMessage(-101));
     }
 

@@ -15,7 +15,10 @@ public sealed class PictureTests : World, AssetManager.ILoadSelector
     public PictureTests()
     {
         Place(new AssetManager()).LoadSelectors.Add(this);
-        Place(new SpriteManager { Item = SheetOf("Crystals", "Stone", "Icon_Achieve03_03"), ItemTreasure = SheetOf("TreasureBox01_00_03") });
+        Place(new SpriteManager
+        {
+            Item = SheetOf("Crystals", "Stone", "Icon_Achieve03_03"), ItemTreasure = SheetOf("TreasureBox01_00_03"),
+        });
         MasterdataManager.Fill(RowsOf);
     }
 
@@ -81,14 +84,26 @@ public sealed class PictureTests : World, AssetManager.ILoadSelector
     private static IMasterRecord[] RowsOf(Type type) => type.Name switch
     {
         nameof(MstMessageRecord) => [new MstMessageRecord { Id = (long)MstMessageEnum.Crystal, Jp = "Crystal", En = "Crystal" }],
-        nameof(MstItemRecord) => [new MstItemRecord { Id = 2, _name = "?", IconPath = "Crystals" }, new MstItemRecord { Id = 10, _name = "Tower stone", IconPath = "Stone" }],
+        nameof(MstItemRecord) =>
+        [
+            new MstItemRecord { Id = 2, _name = "?", IconPath = "Crystals" },
+            new MstItemRecord { Id = 10, _name = "Tower stone", IconPath = "Stone" },
+        ],
         nameof(MstCardRecord) =>
         [
             new MstCardRecord { Id = 1, Name = "Bee", ImageName = "Bee", CardType = MstCardTypeEnum.UNIT },
             new MstCardRecord { Id = 2, Name = "Keep", ImageName = "Keep", CardType = MstCardTypeEnum.TOWER },
         ],
-        nameof(MstCardpackRecord) => [new MstCardpackRecord { Id = 1, _name = "Box", RarityId = 1 }, new MstCardpackRecord { Id = 2, _name = "Rare box", RarityId = 2 }],
-        nameof(MstCardpackRarityTypeRecord) => [new MstCardpackRarityTypeRecord { Id = 1, Param0 = 1 }, new MstCardpackRarityTypeRecord { Id = 2, Param0 = 12, Param1 = 3 }],
+        nameof(MstCardpackRecord) =>
+        [
+            new MstCardpackRecord { Id = 1, _name = "Box", RarityId = 1 },
+            new MstCardpackRecord { Id = 2, _name = "Rare box", RarityId = 2 },
+        ],
+        nameof(MstCardpackRarityTypeRecord) =>
+        [
+            new MstCardpackRarityTypeRecord { Id = 1, Param0 = 1 },
+            new MstCardpackRarityTypeRecord { Id = 2, Param0 = 12, Param1 = 3 },
+        ],
         nameof(MstProfileiconRecord) => [new MstProfileiconRecord { Id = 1, Name = "Face", Image = "Face01" }],
         nameof(MstAchieveRecord) => [new MstAchieveRecord { Id = 1, _name = "Champion", Plate = 5 }],
         nameof(MstAchievePlateRecord) => [new MstAchievePlateRecord { Id = 5, Grade = 3 }],

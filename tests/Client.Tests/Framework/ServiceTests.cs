@@ -55,7 +55,9 @@ public sealed class ServiceTests : World
 
         _phone.Answers["isConnect"] = true;
         Step(3);
-        Assert.Equal(["setGUID 2", "getBannerView 102, 123, 4"], _phone.Calls.Where(static call => call.StartsWith("setGUID") || call.StartsWith("getBanner")));
+        Assert.Equal(
+            ["setGUID 2", "getBannerView 102, 123, 4"],
+            _phone.Calls.Where(static call => call.StartsWith("setGUID") || call.StartsWith("getBanner")));
     }
 
     [Fact]
@@ -147,9 +149,12 @@ public sealed class ServiceTests : World
         foreach (var step in new[] { TutorialStep.Invalid, TutorialStep.Init, TutorialStep.SetName, TutorialStep.Complete })
             AttributionUtil.EventTrackingTutorial(step);
         Assert.Equal(["app", "new", "login", "login", "w5", "w20", "t1", "t16"], _phone.Calls);
-        Assert.Equal((20, 0), (Config.Prefs.GetInt("App.Attribution.MastersLeagueWin"), Config.Store.GetInt("App.Attribution.MastersLeagueWin")));
+        Assert.Equal(
+            (20, 0),
+            (Config.Prefs.GetInt("App.Attribution.MastersLeagueWin"), Config.Store.GetInt("App.Attribution.MastersLeagueWin")));
 
-        MasterdataManager.Get<MstShopPurchaseItemRecord>().Initialize([new() { Id = 1, PurchaseBaseId = 7, OsType = Native.Device.GetPlatform(), ProductId = "p", PriceYen = 120 }], "");
+        MasterdataManager.Get<MstShopPurchaseItemRecord>()
+            .Initialize([new() { Id = 1, PurchaseBaseId = 7, OsType = Native.Device.GetPlatform(), ProductId = "p", PriceYen = 120 }], "");
         AttributionUtil.EventTrackingPurchase(7, "receipt", static _ => null);
         AttributionUtil.EventTrackingPurchase(7, "receipt", static _ => "¥120");
         Assert.Equal("bought 120 JPY receipt", _phone.Calls[^1]);
@@ -180,6 +185,8 @@ public sealed class ServiceTests : World
         public void Start(string appToken) => Calls.Add(appToken);
 
         public void Track(AttributionEvent milestone) =>
-            Calls.Add(milestone.Revenue == 0 ? milestone.Token : $"{milestone.Token} {milestone.Revenue} {milestone.Currency} {milestone.TransactionId}");
+            Calls.Add(milestone.Revenue == 0
+                ? milestone.Token
+                : $"{milestone.Token} {milestone.Revenue} {milestone.Currency} {milestone.TransactionId}");
     }
 }

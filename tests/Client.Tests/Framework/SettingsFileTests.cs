@@ -77,7 +77,8 @@ public sealed class SettingsFileTests : World, IDisposable
     public void Games_that_are_opened_together_have_one_key()
     {
         var keys = new byte[8][];
-        var threads = Enumerable.Range(0, keys.Length).Select(i => new Thread(() => keys[i] = InstallationKey.Load(Path.GetDirectoryName(_path)!))).ToList();
+        var threads = Enumerable.Range(0, keys.Length)
+            .Select(i => new Thread(() => keys[i] = InstallationKey.Load(Path.GetDirectoryName(_path)!))).ToList();
         threads.ForEach(thread => thread.Start());
         threads.ForEach(thread => thread.Join());
         Assert.All(keys, key => Assert.Equal(keys[0], key));

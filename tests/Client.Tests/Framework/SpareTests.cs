@@ -30,7 +30,12 @@ public sealed class SpareTests : World
     {
         var sent = new List<string>();
         var isDrawing = false;
-        List<RequestServer> requests = [Request(RequestServer.Type.DirectDraw, "draw"), Request(RequestServer.Type.DirectDraw, "next draw"), Request(RequestServer.Type.UnitCreate, "unit")];
+        List<RequestServer> requests =
+        [
+            Request(RequestServer.Type.DirectDraw, "draw"),
+            Request(RequestServer.Type.DirectDraw, "next draw"),
+            Request(RequestServer.Type.UnitCreate, "unit"),
+        ];
         RequestServer.SendAll(requests, () => isDrawing);
         RequestServer.SendAll(requests, () => isDrawing);
         Assert.Equal(["draw", "unit"], sent);
@@ -64,7 +69,8 @@ public sealed class SpareTests : World
         Offer();
         Assert.Equal(["Master data of version 0 with 0 tables."], heard);
 
-        void Offer() => NativePlugin.SetMaster(Marshal.UnsafeAddrOfPinnedArrayElement(work, 0), Marshal.UnsafeAddrOfPinnedArrayElement(blob, 0));
+        void Offer() =>
+            NativePlugin.SetMaster(Marshal.UnsafeAddrOfPinnedArrayElement(work, 0), Marshal.UnsafeAddrOfPinnedArrayElement(blob, 0));
     }
 
     /// <summary>Each sound takes the place of the one before, whatever became of that.</summary>

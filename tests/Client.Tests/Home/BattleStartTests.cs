@@ -60,7 +60,9 @@ public sealed class BattleStartTests : World
     public void The_balloon_comes_back_on_the_next_day(string closed, bool isShown)
     {
         _boost.End = TimeUtil.ServerTime.UtcDateTime.AddDays(5);
-        Config.Prefs.SetString(Closed, closed == "today" ? TimeUtil.ServerTime.ToString(System.Globalization.CultureInfo.InvariantCulture) : closed);
+        Config.Prefs.SetString(
+            Closed,
+            closed == "today" ? TimeUtil.ServerTime.ToString(System.Globalization.CultureInfo.InvariantCulture) : closed);
         var start = Open();
         Assert.Equal(isShown, start.SceneObject.GetBelow<MenuFooterInfoBalloon>() is not null);
 

@@ -37,7 +37,8 @@ public sealed class HomeTests : HomeWorld
         Assert.NotEqual(0, grown);
 
         Step(2);
-        var balloons = Shown<MenuFooterInfoBalloon>().Select(balloon => AreaOf(balloon.SceneObject.GetBelow<Image>()!)).OrderBy(area => area.X).ToArray();
+        var balloons = Shown<MenuFooterInfoBalloon>().Select(balloon => AreaOf(balloon.SceneObject.GetBelow<Image>()!))
+            .OrderBy(area => area.X).ToArray();
         Assert.Equal(2, balloons.Length);
         Assert.True(balloons[0].Max.X < balloons[1].X);
         Assert.All(balloons, balloon => Assert.True(balloon.Y >= FooterManager.Height));
@@ -184,7 +185,9 @@ public sealed class HomeTests : HomeWorld
     public void What_a_league_opens_is_told_after_the_next_start_if_the_game_was_closed_before()
     {
         var (user, state) = Wire.Server.Players.Load(Data.User!.DisplayData!.UserId);
-        (user.DisplayData!.LeagueId, user.DisplayData.MaxLeagueId, user.DisplayData.Point) = (2, 2, 210);
+        user.DisplayData!.LeagueId = 2;
+        user.DisplayData.MaxLeagueId = 2;
+        user.DisplayData.Point = 210;
         Wire.Server.Players.Save(user, state);
         Run(LogIn(isNew: false));
         Data.RankIsFirstReach = true;
@@ -221,7 +224,10 @@ public sealed class HomeTests : HomeWorld
         Data.User.DisplayData.Point = points;
         Data.TakeLeagueResult(new ProtocolCmdAppGetBattleResultResponse
         {
-            UpdatedUserData = new() { DisplayData = new() { UserId = Data.User.DisplayData.UserId, LeagueId = to, MaxLeagueId = to, Point = now } },
+            UpdatedUserData = new()
+            {
+                DisplayData = new() { UserId = Data.User.DisplayData.UserId, LeagueId = to, MaxLeagueId = to, Point = now },
+            },
             RankInfo = new() { IsFirstReach = to > from },
         });
         Assert.Equal(points, HomeEventManager.Instance.RankDataPrevPoint);

@@ -48,7 +48,10 @@ public abstract class HomeWorld : World
     public override void Dispose()
     {
         base.Dispose();
-        (Endpoints.Current, NetworkManager.ServerUri, GdprManager.LegalsRoot, NetworkManager.SaveEnvName) = (null, null, null, "Default");
+        Endpoints.Current = null;
+        NetworkManager.ServerUri = null;
+        GdprManager.LegalsRoot = null;
+        NetworkManager.SaveEnvName = "Default";
         Wire.Dispose();
         GC.SuppressFinalize(this);
     }
@@ -92,7 +95,8 @@ public abstract class HomeWorld : World
     protected static string? Title => Components.Find<OvDialog>()?.SceneObject.GetBelow<TitleRibbon>()?.Text;
 
     /// <summary>All of a kind that are in the scene and not hidden.</summary>
-    protected static IEnumerable<T> Shown<T>() where T : Component => Components.All<T>().Cast<T>().Where(part => part.SceneObject.IsActive);
+    protected static IEnumerable<T> Shown<T>() where T : Component =>
+        Components.All<T>().Cast<T>().Where(part => part.SceneObject.IsActive);
 
     /// <summary>The player knows already what is new.</summary>
     protected static IEnumerator ReadNews()

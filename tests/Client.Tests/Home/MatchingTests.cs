@@ -15,7 +15,8 @@ public sealed class MatchingTests : HomeWorld
 {
     private static HomeMatcihngManager Matching => HomeMatcihngManager.Instance;
 
-    private static IEnumerable<OvButton> CancelButtons => Matching.SceneObject.GetAllBelow<OvButton>().Where(button => button.Text.Length > 0);
+    private static IEnumerable<OvButton> CancelButtons =>
+        Matching.SceneObject.GetAllBelow<OvButton>().Where(button => button.Text.Length > 0);
 
     private static ServerMediatorBase? Battle => SequenceManager.Instance.GetTemporaryObject<BattleBridge>()?.ServerMediator;
 
@@ -27,7 +28,8 @@ public sealed class MatchingTests : HomeWorld
         StepUntil(() => Matching.NowState == State.DecideEnemy);
         StepUntil(() => NowLoading.IsLoading);
         Assert.NotEqual(
-            Battle!.GetPlayerData(PlayerType.PType_Home01)!.DisplayData!.UserName, Battle.GetPlayerData(PlayerType.PType_Visitor01)!.DisplayData!.UserName);
+            Battle!.GetPlayerData(PlayerType.PType_Home01)!.DisplayData!.UserName,
+            Battle.GetPlayerData(PlayerType.PType_Visitor01)!.DisplayData!.UserName);
         Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
     }
 
@@ -77,7 +79,9 @@ public sealed class MatchingTests : HomeWorld
     {
         GoHome();
         var hasComeTooLate = false;
-        Answer(request => request.Cancel && (hasComeTooLate = true) ? new ProtocolCmdAppGetMatchingResponse { Cancel = CancelState.Fail } : null);
+        Answer(request => request.Cancel && (hasComeTooLate = true)
+            ? new ProtocolCmdAppGetMatchingResponse { Cancel = CancelState.Fail }
+            : null);
         Begin();
         Cancel(isKey: false);
         StepUntil(() => Matching.NowState == State.DecideEnemy);
@@ -129,10 +133,13 @@ public sealed class MatchingTests : HomeWorld
     [Fact]
     public void A_refused_entry_is_told_on_the_page()
     {
-        Wire.Answer = request => request is ProtocolCmdAppBattleEntryRequest ? new ProtocolCmdAppBattleEntryResponse { ResCode = (int)AppResCode.MastersClosed } : null;
+        Wire.Answer = request => request is ProtocolCmdAppBattleEntryRequest
+            ? new ProtocolCmdAppBattleEntryResponse { ResCode = (int)AppResCode.MastersClosed }
+            : null;
         GoHome();
         Hand.Click(Components.Find<LeagueBattleStartButton>()!);
-        StepUntil(() => Components.All<Modeless>().Any(message => message.SceneObject.IsActive && message.SceneObject.GetBelow<Label>()!.Text.Length > 0));
+        StepUntil(() => Components.All<Modeless>()
+            .Any(message => message.SceneObject.IsActive && message.SceneObject.GetBelow<Label>()!.Text.Length > 0));
         AssertHomeAnswers();
     }
 
@@ -140,7 +147,8 @@ public sealed class MatchingTests : HomeWorld
     public void Training_is_fought_with_the_chosen_deck()
     {
         GoHome();
-        Data.User!.Deckes![2].Cards = [.. Data.User.Deckes[2].Cards!.AsEnumerable().Reverse().Select((card, i) => new Qel.Shared.User.CardData { CardId = card.CardId, Level = i + 1 })];
+        Data.User!.Deckes![2].Cards = [.. Data.User.Deckes[2].Cards!.AsEnumerable().Reverse()
+            .Select((card, i) => new Qel.Shared.User.CardData { CardId = card.CardId, Level = i + 1 })];
         HomeDataManager.Instance.ChangeSelectDeck(2);
         HomeMatcihngManager.Instance.StartTraining();
         StepUntil(() => NowLoading.IsLoading);
@@ -223,7 +231,9 @@ public sealed class MatchingTests : HomeWorld
             silence.Set();
         else
             Hand.Click(Components.Find<OvDialog>()!.Buttons[1].Button);
-        StepUntil(() => isPatient ? Matching.NowState == State.Matching && Title is null : Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+        StepUntil(() => isPatient
+            ? Matching.NowState == State.Matching && Title is null
+            : Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
         Assert.False(Connecting.Instance.IsSlow);
         silence.Set();
     }

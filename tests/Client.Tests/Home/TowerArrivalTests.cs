@@ -22,7 +22,12 @@ public sealed class TowerArrivalTests : HomeWorld
 
         Win(50); // more than the first computer has
         SequenceManager.Instance.LoadHome();
-        StepUntil(() => Tower.IsAlive() && Tower.NowState == LeagueRankingManager.State.UpDown && Tower.IsInit && Tower.CurrentPoint == start && HomeSequence.Exists && !HomeSequence.IsStateMain());
+        StepUntil(() => Tower.IsAlive()
+            && Tower.NowState == LeagueRankingManager.State.UpDown
+            && Tower.IsInit
+            && Tower.CurrentPoint == start
+            && HomeSequence.Exists
+            && !HomeSequence.IsStateMain());
         var seconds = 0f;
         while (!HomeSequence.IsStateMain())
         {
@@ -50,6 +55,17 @@ public sealed class TowerArrivalTests : HomeWorld
     private static void Win(long points)
     {
         var player = Data.User!.DisplayData!;
-        Data.TakeLeagueResult(new() { UpdatedUserData = new UserData { DisplayData = new() { UserId = player.UserId, UserName = player.UserName, LeagueId = player.LeagueId, MaxLeagueId = player.MaxLeagueId, IconId = player.IconId, Level = player.Level, Point = player.Point + points } } });
+        Data.TakeLeagueResult(new()
+        {
+            UpdatedUserData = new UserData
+            {
+                DisplayData = new()
+                {
+                    UserId = player.UserId, UserName = player.UserName, LeagueId = player.LeagueId,
+                    MaxLeagueId = player.MaxLeagueId, IconId = player.IconId, Level = player.Level,
+                    Point = player.Point + points,
+                },
+            },
+        });
     }
 }

@@ -14,7 +14,8 @@ public sealed class LookupTests : HomeWorld
 {
     private static PictureDialogManager Viewer => PictureDialogManager.Instance;
 
-    private static bool IsInView(string picture) => Viewer.SceneObject.GetAllBelow<Image>().Any(image => image.Enabled && image.Sprite?.Name == picture);
+    private static bool IsInView(string picture) =>
+        Viewer.SceneObject.GetAllBelow<Image>().Any(image => image.Enabled && image.Sprite?.Name == picture);
 
     private static OvButton ButtonOf(string text) => Shown<OvButton>().First(button => button.Label.Text == text);
 
@@ -49,7 +50,9 @@ public sealed class LookupTests : HomeWorld
         Config.Prefs.SetTime("App.Home.Menu.MapChangeInfoTime", former.Start.AddDays(1).InUtc());
         Assert.Equal(former.Id, DataManager.GetLeagueMapRule(Config.Prefs.GetTime("App.Home.Menu.MapChangeInfoTime"))?.Id);
         Assert.NotEqual(former.Id, DataManager.GetLeagueMapRule(TimeUtil.ServerTime)?.Id);
-        Assert.NotEqual(LeagueInfoDialog.GetMapIDList(1, former.Id), LeagueInfoDialog.GetMapIDList(1, DataManager.GetLeagueMapRule(TimeUtil.ServerTime)!.Id));
+        Assert.NotEqual(
+            LeagueInfoDialog.GetMapIDList(1, former.Id),
+            LeagueInfoDialog.GetMapIDList(1, DataManager.GetLeagueMapRule(TimeUtil.ServerTime)!.Id));
         GoHome();
         GoHome();
         Assert.Single(Seen, Message.Get(MstMessageEnum.LeagueMapChange));
@@ -87,7 +90,8 @@ public sealed class LookupTests : HomeWorld
         LeagueManager.Instance.ShowLeagueInfoDialog();
         StepUntil(() => Shown<LeagueInfoMap>().Any());
         Step(20);
-        var next = Shown<OvButton>().Last(button => button.Icon == Art.IconNext && button.SceneObject.GetAbove<LeagueInfoDialog>() is not null);
+        var next = Shown<OvButton>().Last(button => button.Icon == Art.IconNext
+            && button.SceneObject.GetAbove<LeagueInfoDialog>() is not null);
         var names = new List<string>();
         for (var i = 0; i <= 16; i++)
         {
@@ -149,7 +153,9 @@ public sealed class LookupTests : HomeWorld
         var isRead = false;
         Viewer.Open(new() { ImagePath = [picture, picture], OkText = "Read", ForceRead = true, Callback = () => isRead = true });
         Step(5);
-        StepUntil(() => canLeave ? Shown<OvButton>().Any(button => button.Label.Text == "Read" && button.IsEnable) : IsInView("News_Season"));
+        StepUntil(() => canLeave
+            ? Shown<OvButton>().Any(button => button.Label.Text == "Read" && button.IsEnable)
+            : IsInView("News_Season"));
         Assert.Equal(canLeave, ButtonOf("Read").IsEnable);
         Viewer.ChangePage(-1);
         Assert.True(ButtonOf("Read").IsEnable);
@@ -164,7 +170,12 @@ public sealed class LookupTests : HomeWorld
     {
         GoHome();
         var isRead = false;
-        Viewer.Open(new() { ImagePath = ["2D/Banner/Event/News_Season", "2D/Banner/Event/News_Season"], OkText = "Read", ForceRead = true, Callback = () => isRead = true });
+        Viewer.Open(new()
+        {
+            ImagePath = ["2D/Banner/Event/News_Season", "2D/Banner/Event/News_Season"],
+            OkText = "Read", ForceRead = true,
+            Callback = () => isRead = true,
+        });
         StepUntil(() => IsInView("News_Season"));
         Assert.False(ButtonOf("Read").IsEnable);
         Hand.Press(Key.Enter);

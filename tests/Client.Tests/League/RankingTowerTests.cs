@@ -19,7 +19,8 @@ public sealed class RankingTowerTests : World
 
     private static readonly MstMissionRecord[] _missions = [.. Enumerable.Range(1, 30).Select(step => new MstMissionRecord
     {
-        Id = step, Category = (int)MstMissionCategoryTypeEnum.Normal, ClearType = (long)MstMissionClearTypeEnum.LeaguePoints, ClearVal = (31 - step) * 100, // not in order
+        Id = step, Category = (int)MstMissionCategoryTypeEnum.Normal,
+        ClearType = (long)MstMissionClearTypeEnum.LeaguePoints, ClearVal = (31 - step) * 100, // the highest comes first
     })];
 
     private readonly LeagueRankingManager _tower;
@@ -30,7 +31,8 @@ public sealed class RankingTowerTests : World
         MasterdataManager.Fill(type => type == typeof(MstMissionRecord) ? _missions : _tables.Get(type));
         DataManager.Instance.InitSettingId();
         Place(new MissionDataSingleton());
-        _tower = Place(new Canvas { Children = [new LeagueRankingManager { CurrentLeagueID = 1 }] }).SceneObject.GetBelow<LeagueRankingManager>()!;
+        _tower = new LeagueRankingManager { CurrentLeagueID = 1 };
+        Place(new Canvas { Children = [_tower] });
         Step();
         Finish(_tower.Init());
     }
@@ -69,7 +71,8 @@ public sealed class RankingTowerTests : World
     [Fact]
     public void A_sign_is_reached_once()
     {
-        MissionDataSingleton.Set(new() { MissionDataList = [new() { MissionId = 22, Status = (int)MissionClearStatus.Inprogress }] }); // 900 points
+        // This one stands at 900 points.
+        MissionDataSingleton.Set(new() { MissionDataList = [new() { MissionId = 22, Status = (int)MissionClearStatus.Inprogress }] });
         Finish(_tower.MoveTower(880, 0, performance: false));
         Assert.Equal(22, Signs.Length);
         Assert.Equal(900, Signs[0].ClearVal);
@@ -110,17 +113,22 @@ public sealed class RankingTowerTests : World
         Step(30);
         Assert.Equal(sizes, Sizes());
 
-        float[] Sizes() => [.. _tower.SceneObject.GetAllBelow<LeagueRankingContentsOtherIcon>().Select(icon => icon.Transform.LocalScale.X)];
+        float[] Sizes() =>
+            [.. _tower.SceneObject.GetAllBelow<LeagueRankingContentsOtherIcon>().Select(icon => icon.Transform.LocalScale.X)];
     }
 
-    private LeagueRankingContentsMission[] Signs => [.. _tower.SceneObject.GetAllBelow<LeagueRankingContentsMission>().Where(sign => sign.IsShown)];
+    private LeagueRankingContentsMission[] Signs =>
+        [.. _tower.SceneObject.GetAllBelow<LeagueRankingContentsMission>().Where(sign => sign.IsShown)];
 
     private static ProtocolCmdAppLeagueGetRankingDataResponse MakeRanking(long[] points)
     {
         var players = points.Select((point, i) => new DisplayData { UserId = 9000 + i, Point = point, IconId = 2 }).ToArray();
         return new()
         {
-            RankingOrders = [.. players.Select((player, i) => new RankingOrder { Order = i + 1, UserId = player.UserId, Score = player.Point })],
+            RankingOrders = [.. players.Select((player, i) => new RankingOrder
+            {
+                Order = i + 1, UserId = player.UserId, Score = player.Point,
+            })],
             DisplayDataCaches = [.. players.Select(Records.PackPlain)],
         };
     }
@@ -153,7 +161,8 @@ public sealed class RankingTowerTests : World
         Assert.Equal(LeagueRankingManager.State.Wait, _tower.NowState);
         Assert.Equal(point, _tower.CurrentPoint);
         var league = DataManager.GetMstLeagueRecords().Last(league => league.PtFrom <= point);
-        Assert.InRange(_tower.TowerHeight, Math.Min(point, 3200) * 2 - 0.01f, Math.Min(point, 3200) * 2 + 2.01f); // each league's last point is its top
+        // Each league's last point is its top.
+        Assert.InRange(_tower.TowerHeight, Math.Min(point, 3200) * 2 - 0.01f, Math.Min(point, 3200) * 2 + 2.01f);
         var name = LeagueDialogRankDown.CalcLeagueParam(league.LeagueId).Name + Message.Get(MstMessageEnum.League);
         Assert.Contains(name, _tower.SceneObject.GetAllBelow<Label>().Select(label => label.Text));
     }

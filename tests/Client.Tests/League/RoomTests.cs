@@ -44,9 +44,15 @@ public sealed class RoomTests : HomeWorld
         var room = new RoomInfo { RoomId = 123456, MapId = 10101, RuleId = 1, Users = [Data.User!] };
         Wire.Answer = request => request switch
         {
-            ProtocolCmdAppRoomGetInfoRequest search => new ProtocolCmdAppRoomGetInfoResponse { ResCode = 1, RoomInfo = (asked = search.RoomId) > 0 ? room : null },
+            ProtocolCmdAppRoomGetInfoRequest search => new ProtocolCmdAppRoomGetInfoResponse
+            {
+                ResCode = 1, RoomInfo = (asked = search.RoomId) > 0 ? room : null,
+            },
             ProtocolCmdAppRoomBattleEntryRequest => new ProtocolCmdAppRoomBattleEntryResponse { ResCode = 1, RoomInfo = room },
-            ProtocolCmdAppRoomGetMatchingRequest => new ProtocolCmdAppRoomGetMatchingResponse { ResCode = (int)AppResCode.MatchingTimedOut },
+            ProtocolCmdAppRoomGetMatchingRequest => new ProtocolCmdAppRoomGetMatchingResponse
+            {
+                ResCode = (int)AppResCode.MatchingTimedOut,
+            },
             _ => null,
         };
         OpenRooms(MstMessageEnum.Message_00127);
@@ -97,7 +103,8 @@ public sealed class RoomTests : HomeWorld
         Hand.Click(ButtonOf(setting));
         StepUntil(() => Shown<RoomMatchToggleButton>().Any());
         Step(40);
-        Hand.Click(Shown<RoomMatchToggleButton>().First(button => button.SceneObject.GetAllBelow<Label>().Any(label => label.Text == Message.Get(answer))));
+        Hand.Click(Shown<RoomMatchToggleButton>().First(
+            button => button.SceneObject.GetAllBelow<Label>().Any(label => label.Text == Message.Get(answer))));
         Step(40);
         Hand.Click(Shown<OvDialog>().Single(dialog => dialog.Buttons.Count > 0).Buttons[0].Button);
         StepUntil(() => !Shown<RoomMatchToggleButton>().Any());

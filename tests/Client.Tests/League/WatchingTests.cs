@@ -55,11 +55,16 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
     {
         GoHome();
         var own = HomeDataManager.Instance.GetDeckData(1);
-        var deck = new DeckData { Tower = own.Tower, Cards = [.. own.Cards!.Reverse().Select(card => new CardData { CardId = card.CardId })] };
+        var deck = new DeckData
+        {
+            Tower = own.Tower,
+            Cards = [.. own.Cards!.Reverse().Select(card => new CardData { CardId = card.CardId })],
+        };
         var wanted = deck.Cards.Select(card => card.CardId).ToArray();
         var list = new ReplayList(LeagueReplayItem.ViewType.Hbl) { Width = 1000, Height = 500 };
         Scenes.Place(new Canvas { SortingOrder = 700, Children = [list] }.SceneObject);
-        list.Show([new() { BattleType = 6 }, new() { BattleType = 1, Decks = [deck], Names = ["Rival"] }]); // nobody can look at the first one
+        // Nobody can look at the first one.
+        list.Show([new() { BattleType = 6 }, new() { BattleType = 1, Decks = [deck], Names = ["Rival"] }]);
         Step(3);
 
         var item = Assert.Single(list.SceneObject.GetAllBelow<LeagueReplayItem>(), item => item.IsRunning);
@@ -80,7 +85,16 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
         [
             new ProtocolCmdAppGetReplayListResponse { ResCode = 2001 },
             new ProtocolCmdAppGetReplayListResponse(),
-            new ProtocolCmdAppGetReplayListResponse { ReplayInfoList = [null!, new() { BattleType = 1 }, new() { BattleType = 1, LeagueIds = [2], Decks = [new()] }, new() { BattleType = 99, LeagueIds = [2, 0, 2, 0] }] },
+            new ProtocolCmdAppGetReplayListResponse
+            {
+                ReplayInfoList =
+                [
+                    null!,
+                    new() { BattleType = 1 },
+                    new() { BattleType = 1, LeagueIds = [2], Decks = [new()] },
+                    new() { BattleType = 99, LeagueIds = [2, 0, 2, 0] },
+                ],
+            },
         ];
         GoHome();
         foreach (var answer in answers)
@@ -147,7 +161,8 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
         StepUntil(() => Pages.IsEndFooterAnimation);
     }
 
-    private static LeagueWatchingItem[] Battles => [.. Components.All<LeagueWatchingItem>().Cast<LeagueWatchingItem>().Where(item => item.IsRunning)];
+    private static LeagueWatchingItem[] Battles =>
+        [.. Components.All<LeagueWatchingItem>().Cast<LeagueWatchingItem>().Where(item => item.IsRunning)];
 
     private static OvButton WatchButton => Battles[0].SceneObject.GetBelow<OvButton>()!; // each has one
 }
@@ -174,7 +189,8 @@ public sealed class WatchingRuleTests
     {
         var replay = new ReplayInfo
         {
-            UserIds = [7, 0, 9, 0], Names = ["seven", "", "nine", ""], TitleCounts = [1, 0, 2, 0], TeamIds = [3], HomeDeadTower = 1, VisitorDeadTower = 3,
+            UserIds = [7, 0, 9, 0], Names = ["seven", "", "nine", ""], TitleCounts = [1, 0, 2, 0],
+            TeamIds = [3], HomeDeadTower = 1, VisitorDeadTower = 3,
         };
         var seen = replay.ConvertReplayInfos(player).ConvertReplayInfos(player);
         Assert.Equal(replay.Names[slot], seen.Names![0]);

@@ -48,7 +48,10 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
     {
         List<long[]> claims = [];
         GoHome();
-        var missions = MasterdataManager.All<MstMissionRecord>().Where(mission => mission.Category == (int)MstMissionCategoryTypeEnum.Normal).Take(30).Select(mission => mission.Id).ToArray();
+        var missions = MasterdataManager.All<MstMissionRecord>()
+            .Where(mission => mission.Category == (int)MstMissionCategoryTypeEnum.Normal)
+            .Take(30)
+            .Select(mission => mission.Id).ToArray();
         Wire.Answer = request =>
         {
             if (request is ProtocolCmdAppGetMissionRewardRequest claim)
@@ -59,7 +62,12 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
 
             var status = claims.Count == 0 ? MissionClearStatus.Clear : MissionClearStatus.Gotreward;
             return request is ProtocolCmdAppGetMissionListRequest
-                ? new ProtocolCmdAppGetMissionListResponse { ResCode = 1, MissionDataList = [.. missions.Select(id => new MissionData { MissionId = id, Status = (int)status })] } : null;
+                ? new ProtocolCmdAppGetMissionListResponse
+                {
+                    ResCode = 1,
+                    MissionDataList = [.. missions.Select(id => new MissionData { MissionId = id, Status = (int)status })],
+                }
+                : null;
         };
         Run(Data.GetMissionListData());
         Open();
@@ -81,8 +89,18 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         GoHome();
         Open();
         var due = ClearMissions.Length;
-        IProtocolCommonResponse?[] claims = [new ProtocolCmdAppGetMissionRewardResponse { ResCode = 2001 }, new ProtocolCmdAppGetMissionRewardResponse { ResCode = 1 }, null];
-        IProtocolCommonResponse?[] lists = [new ProtocolCmdAppGetMissionListResponse { ResCode = 2001 }, new ProtocolCmdAppGetMissionListResponse { ResCode = 1 }, null];
+        IProtocolCommonResponse?[] claims =
+        [
+            new ProtocolCmdAppGetMissionRewardResponse { ResCode = 2001 },
+            new ProtocolCmdAppGetMissionRewardResponse { ResCode = 1 },
+            null,
+        ];
+        IProtocolCommonResponse?[] lists =
+        [
+            new ProtocolCmdAppGetMissionListResponse { ResCode = 2001 },
+            new ProtocolCmdAppGetMissionListResponse { ResCode = 1 },
+            null,
+        ];
         foreach (var (claim, list) in claims.Zip(lists))
         {
             Wire.Answer = request => request switch
@@ -121,7 +139,9 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
     [Fact]
     public void Nobody_hears_that_all_is_done_before_the_missions_are_known()
     {
-        Wire.Answer = request => request is ProtocolCmdAppGetMissionListRequest ? new ProtocolCmdAppGetMissionListResponse { ResCode = 2001 } : null;
+        Wire.Answer = request => request is ProtocolCmdAppGetMissionListRequest
+            ? new ProtocolCmdAppGetMissionListResponse { ResCode = 2001 }
+            : null;
         GoHome();
         LeagueManager.Instance.ShowMissionDialog();
         StepUntil(() => Dialog.IsAlive());
@@ -140,12 +160,19 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         GameSetting.Lang = LanguageType.English;
         var mission = MasterdataManager.All<MstMissionRecord>().Single(mission => mission.ClearType == (long)MstMissionClearTypeEnum.Deck);
         Wire.Answer = request => request is ProtocolCmdAppGetMissionListRequest
-            ? new ProtocolCmdAppGetMissionListResponse { ResCode = 1, MissionDataList = [new() { MissionId = mission.Id, Status = (int)MissionClearStatus.Inprogress }] } : null;
+            ? new ProtocolCmdAppGetMissionListResponse
+            {
+                ResCode = 1,
+                MissionDataList = [new() { MissionId = mission.Id, Status = (int)MissionClearStatus.Inprogress }],
+            }
+            : null;
         GoHome();
         Open();
         Hand.Click(Rows.Single().SceneObject.GetAllBelow<OvButton>().Single(button => button.Icon == Art.IconDeck));
         StepUntil(() => Components.Find<MissionDialogCard>() is not null);
-        Assert.Contains("The squirrel's guard", Components.All<OvDialog>().Select(window => window.SceneObject.GetBelow<TitleRibbon>()?.Text));
+        Assert.Contains(
+            "The squirrel's guard",
+            Components.All<OvDialog>().Select(window => window.SceneObject.GetBelow<TitleRibbon>()?.Text));
     }
 
     [Fact]
@@ -162,13 +189,15 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         AssertSameAsOnServer();
     }
 
-    private static MissionData[] ClearMissions => Array.FindAll(MissionDataSingleton.MissionListNormal!, mission => mission.Status == (int)MissionClearStatus.Clear);
+    private static MissionData[] ClearMissions =>
+        Array.FindAll(MissionDataSingleton.MissionListNormal!, mission => mission.Status == (int)MissionClearStatus.Clear);
 
     private static bool SaysAllClear => Dialog!.SceneObject.GetAllBelow<Words>().Any(words => words.Text == "ぜんぶ クリア！"); // those that show
 
     private static OvButton BundleButton => Dialog!.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "まとめて 受けとる");
 
-    private static OvButton ClaimButtonOf(MissionItemNormal row) => row.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "受けとる");
+    private static OvButton ClaimButtonOf(MissionItemNormal row) =>
+        row.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "受けとる");
 
     private void Open()
     {

@@ -18,7 +18,11 @@ public sealed class MissionStoreTests : World
             Mission(21, MstMissionCategoryTypeEnum.Event, group: 1), Mission(22, MstMissionCategoryTypeEnum.Event, group: 2),
             Mission(23, MstMissionCategoryTypeEnum.Event, group: 3, isOver: true), Mission(31, MstMissionCategoryTypeEnum.Tearoff),
         ],
-        [typeof(MstEventMissionGroupRecord)] = [new MstEventMissionGroupRecord { Id = 1, Priority = 9 }, new MstEventMissionGroupRecord { Id = 2, Priority = 1 }],
+        [typeof(MstEventMissionGroupRecord)] =
+        [
+            new MstEventMissionGroupRecord { Id = 1, Priority = 9 },
+            new MstEventMissionGroupRecord { Id = 2, Priority = 1 },
+        ],
         [typeof(MstTearoffMissionRecord)] = [new MstTearoffMissionRecord { Id = 5, MissionId = 31, Days = 3 }],
     };
 
@@ -38,7 +42,11 @@ public sealed class MissionStoreTests : World
 
         MissionDataSingleton.Set(new()
         {
-            MissionDataList = [Make(1, Gotreward), Make(9, Inprogress), Make(12, Clear), Make(3, MissionClearStatus.Timeout), Make(4, Clear), Make(2, None)],
+            MissionDataList =
+            [
+                Make(1, Gotreward), Make(9, Inprogress), Make(12, Clear),
+                Make(3, MissionClearStatus.Timeout), Make(4, Clear), Make(2, None),
+            ],
             NicePlayDataList = [new() { State = NicePlayRewardState.Achievement }],
         });
         Assert.Equal([4, 12, 2, 3, 9, 1], Ids(MissionDataSingleton.MissionList));
@@ -55,7 +63,11 @@ public sealed class MissionStoreTests : World
         MissionDataSingleton.Set(new()
         {
             MissionDataList = [Make(21, Gotreward), Make(22, Inprogress), Make(23, Clear), Make(31, Inprogress)],
-            TearoffDataList = [new() { TearOffId = 5, Days = 2, LimitDateTime = TimeUtil.ServerTime.AddDays(1), MissionDatas = [Make(31, Inprogress)] }],
+            TearoffDataList = [new()
+            {
+                TearOffId = 5, Days = 2, LimitDateTime = TimeUtil.ServerTime.AddDays(1),
+                MissionDatas = [Make(31, Inprogress)],
+            }],
         });
         Assert.Equal([2, 1], MissionDataSingleton.GetSpecialMissionDictionary().Keys); // what is done comes last
         Assert.Equal(0, MissionDataSingleton.GetSpMissionBatchCount()); // what could be claimed is over
@@ -69,7 +81,8 @@ public sealed class MissionStoreTests : World
 
     private static MstMissionRecord Mission(long id, MstMissionCategoryTypeEnum category, long group = 0, bool isOver = false) => new()
     {
-        Id = id, Category = (int)category, EventMissionGroup = group, StartTime = new(2020, 1, 1), EndTime = new(isOver ? 2021 : 2100, 1, 1),
+        Id = id, Category = (int)category, EventMissionGroup = group, StartTime = new(2020, 1, 1),
+        EndTime = new(isOver ? 2021 : 2100, 1, 1),
     };
 
     private static MissionData Make(long id, MissionClearStatus status) => new() { MissionId = id, Status = (int)status };

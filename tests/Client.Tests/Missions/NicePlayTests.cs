@@ -19,13 +19,17 @@ public sealed class NicePlayTests() : HomeWorld(ownsFirstLeague: true, options =
     public void The_window_about_a_card_pays_a_nice_play_once()
     {
         GoHome();
-        HomeDialogManager.Instance.ShowUnitInfoDialog(Data.User!.Deckes![0].Cards![0].CardId, enableLevelUp: false, firstPage: (int)UnitInfoDialog.TabList.Niceplay);
+        HomeDialogManager.Instance.ShowUnitInfoDialog(
+            Data.User!.Deckes![0].Cards![0].CardId, enableLevelUp: false,
+            firstPage: (int)UnitInfoDialog.TabList.Niceplay);
         StepUntil(() => Components.Find<UnitInfoDialog>()?.SceneObject.GetBelow<NiceplayMissionData>()?.Goal is not null);
         Step(30); // the window comes in
 
         Assert.True(Goal.Goal!.IsClaimable);
         var (gold, reward) = (Gold, Goal.Goal!.Reward!.ItemCount);
-        Wire.Answer = request => request is ProtocolCmdAppGetNicePlayRewardRequest ? new ProtocolCmdAppGetNicePlayRewardResponse { ResCode = -1 } : null;
+        Wire.Answer = request => request is ProtocolCmdAppGetNicePlayRewardRequest
+            ? new ProtocolCmdAppGetNicePlayRewardResponse { ResCode = -1 }
+            : null;
         Claim();
         StepUntil(() => Components.All<OvDialog>().Count == 2);
         StepUntil(() =>
@@ -53,7 +57,9 @@ public sealed class NicePlayTests() : HomeWorld(ownsFirstLeague: true, options =
     public void A_step_of_a_claim_that_fails_leaves_the_window_free()
     {
         GoHome();
-        HomeDialogManager.Instance.ShowUnitInfoDialog(Data.User!.Deckes![0].Cards![0].CardId, enableLevelUp: false, firstPage: (int)UnitInfoDialog.TabList.Niceplay);
+        HomeDialogManager.Instance.ShowUnitInfoDialog(
+            Data.User!.Deckes![0].Cards![0].CardId, enableLevelUp: false,
+            firstPage: (int)UnitInfoDialog.TabList.Niceplay);
         StepUntil(() => Components.Find<UnitInfoDialog>()?.SceneObject.GetBelow<NiceplayMissionData>()?.Goal is not null);
         Step(30);
         ExpectLog("There is no HeaderManager");

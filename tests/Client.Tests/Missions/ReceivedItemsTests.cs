@@ -16,7 +16,11 @@ public sealed class ReceivedItemsTests
         var former = new UserData { Items = [Stock(1, 100), Stock(7, 95)], CardCnts = [Copies(1, 4)] };
         var reply = new ProtocolCmdAppGetMissionRewardResponse
         {
-            DirectionData = [Give(ACHIEVE, 1, 1), Give(ITEM, 1, 50), Give(CARD, 1, 1), Give(ITEM, 7, 10), Give(ITEM, 1, 30), Give(ITEM, 9, 2)],
+            DirectionData =
+            [
+                Give(ACHIEVE, 1, 1), Give(ITEM, 1, 50), Give(CARD, 1, 1),
+                Give(ITEM, 7, 10), Give(ITEM, 1, 30), Give(ITEM, 9, 2),
+            ],
             UserData = new() { Items = [Stock(1, 180), Stock(7, 99), Stock(9, 2)], CardCnts = [Copies(1, 5)] },
         };
         Assert.Equal(

@@ -19,8 +19,8 @@ public sealed class SheetTests : World
     private static readonly Dictionary<Type, IMasterRecord[]> _rows = new()
     {
         [typeof(MstTearoffMissionRecord)] = [Row(11, 1), Row(12, 1), Row(21, 2), Row(22, 2)],
-        [typeof(MstTearoffMissionRewardRecord)] = [.. new[] { 20, 5, 10 }.Select((count, i) => new MstTearoffMissionRewardRecord { Id = Sheet, CompleteCnt = count, RewardId = i + 1 })],
-        [typeof(MstMissionRewardRecord)] = [.. Enumerable.Range(1, 3).Select(id => new MstMissionRewardRecord { Id = id, ItemType = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.GOLD, ItemCount = id * 100 })],
+        [typeof(MstTearoffMissionRewardRecord)] = [Step(20, reward: 1), Step(5, reward: 2), Step(10, reward: 3)],
+        [typeof(MstMissionRewardRecord)] = [Gold(1, 100), Gold(2, 200), Gold(3, 300)],
     };
 
     private readonly TearoffMissionMain _sheet;
@@ -90,12 +90,20 @@ public sealed class SheetTests : World
 
     private MissionClearStatus[] Shown => [.. _sheet.MissionList.MissionDatas.Select(mission => (MissionClearStatus)mission.Status)];
 
-    private static MstTearoffMissionRecord Row(long mission, long day) => new() { Id = Sheet, MissionId = mission, Days = day, LinkType = (long)MstWebLinkTypeEnum.DECK };
+    private static MstTearoffMissionRewardRecord Step(int count, long reward) =>
+        new() { Id = Sheet, CompleteCnt = count, RewardId = reward };
+
+    private static MstMissionRewardRecord Gold(long id, int count) =>
+        new() { Id = id, ItemType = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.GOLD, ItemCount = count };
+
+    private static MstTearoffMissionRecord Row(long mission, long day) =>
+        new() { Id = Sheet, MissionId = mission, Days = day, LinkType = (long)MstWebLinkTypeEnum.DECK };
 
     private static TearOffData Make(long days, long done, params MissionClearStatus[] states) => new()
     {
         TearOffId = Sheet, Days = days, CompletedCount = done, LimitDateTime = TimeUtil.ServerTime.AddDays(3),
-        MissionDatas = [.. _rows[typeof(MstTearoffMissionRecord)].Cast<MstTearoffMissionRecord>().Zip(states, (row, state) => new MissionData { MissionId = row.MissionId, Status = (int)state })],
+        MissionDatas = [.. _rows[typeof(MstTearoffMissionRecord)].Cast<MstTearoffMissionRecord>()
+            .Zip(states, (row, state) => new MissionData { MissionId = row.MissionId, Status = (int)state })],
     };
 
     private void Choose(int day)
@@ -122,7 +130,9 @@ public sealed class MissionLinkTests() : Home.HomeWorld(options: options => opti
             LeagueManager.Instance.ShowSpecialMissionDialog();
             StepUntil(() => Components.Find<TearoffMissionContent>() is not null);
             Pages.MoveWebLink(link);
-            StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)page && Pages.IsEndFooterAnimation && Components.Find<OvDialog>() is null);
+            StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)page
+                && Pages.IsEndFooterAnimation
+                && Components.Find<OvDialog>() is null);
         }
     }
 
@@ -136,7 +146,9 @@ public sealed class MissionLinkTests() : Home.HomeWorld(options: options => opti
         StepUntil(() => Components.Find<TearoffMissionContent>() is not null);
         Pages.MoveWebLink(link);
         StepUntil(() => Components.Find<SpecialMissionDialogMain>() is null
-            && (link == MstWebLinkTypeEnum.BATTLE ? HomeMatcihngManager.Instance.NowState != HomeMatcihngManager.State.None : Components.Find<LeagueHblDialog>() is not null));
+            && (link == MstWebLinkTypeEnum.BATTLE
+                ? HomeMatcihngManager.Instance.NowState != HomeMatcihngManager.State.None
+                : Components.Find<LeagueHblDialog>() is not null));
     }
 
     [Fact]

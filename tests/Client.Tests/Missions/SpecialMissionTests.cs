@@ -33,8 +33,9 @@ public sealed class SpecialMissionTests : World
     private TabListManager Tabs => _window.SceneObject.GetBelow<TabListManager>()!;
 
     /// <summary>What the player sees now.</summary>
-    private IEnumerable<long> Shown => _window.SceneObject.GetAllBelow<MissionMainBase>().Single(page => page.IsShown).MissionList!.MissionDatas
-        .Select(mission => MasterdataManager.Get<MstMissionRecord>(mission.MissionId)!.EventMissionGroup).Distinct();
+    private IEnumerable<long> Shown =>
+        _window.SceneObject.GetAllBelow<MissionMainBase>().Single(page => page.IsShown).MissionList!.MissionDatas
+            .Select(mission => MasterdataManager.Get<MstMissionRecord>(mission.MissionId)!.EventMissionGroup).Distinct();
 
     [Fact]
     public void The_chosen_event_stays_chosen_when_the_order_changes()
@@ -67,7 +68,11 @@ public sealed class SpecialMissionTests : World
     {
         MissionDataSingleton.Set(new()
         {
-            MissionDataList = [.. Events.Select(mission => new MissionData { MissionId = mission.Id, Status = (int)(mission.EventMissionGroup == 1 ? firstEvent : Inprogress) })],
+            MissionDataList = [.. Events.Select(mission => new MissionData
+            {
+                MissionId = mission.Id,
+                Status = (int)(mission.EventMissionGroup == 1 ? firstEvent : Inprogress),
+            })],
             TearoffDataList = [new() { TearOffId = Sheet, Days = 1, LimitDateTime = TimeUtil.ServerTime.AddDays(1), MissionDatas = [] }],
         });
         Show();

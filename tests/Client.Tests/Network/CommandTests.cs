@@ -142,7 +142,8 @@ public sealed class CommandTests : ServerWorld
         Assert.Equal(5, Wire.Log.Count);
 
         Wire.Lost = 4; // nobody waits for this one
-        Run(new WebApiFramework { IgnoreErrorCheck = true }.Post<ProtocolCmdRegisterKestoIdResponse>(new ProtocolCmdRegisterKestoIdRequest()));
+        var careless = new WebApiFramework { IgnoreErrorCheck = true };
+        Run(careless.Post<ProtocolCmdRegisterKestoIdResponse>(new ProtocolCmdRegisterKestoIdRequest()));
         Assert.Equal((1, 10), (Front.Seen.Count, Wire.Log.Count));
     }
 
@@ -229,7 +230,11 @@ public sealed class CommandTests : ServerWorld
     public void A_refused_step_leaves_the_tutorial_where_it_is()
     {
         TutorialManager.Step = TutorialStep.PreName;
-        foreach (var (code, answered, step) in new[] { (-1, TutorialStep.Invalid, TutorialStep.PreName), (1, TutorialStep.SetName, TutorialStep.SetName) })
+        foreach (var (code, answered, step) in new[]
+        {
+            (-1, TutorialStep.Invalid, TutorialStep.PreName),
+            (1, TutorialStep.SetName, TutorialStep.SetName),
+        })
         {
             Wire.Answer = _ => new ProtocolCmdAppTutorialCompleteResponse { ResCode = code, NowCompStep = answered };
             Run(Data.SendTutorialComplete(TutorialStep.SetName, skip: false));
@@ -325,7 +330,8 @@ public sealed class CommandTests : ServerWorld
     private static IProtocolCommonResponse AnswerTo(IProtocolCommonRequest request, int code)
     {
         var type = request.GetType();
-        var answer = Activator.CreateInstance(type.Assembly.GetType(type.FullName!.Replace("Request", "Response", StringComparison.Ordinal))!)!;
+        var name = type.FullName!.Replace("Request", "Response", StringComparison.Ordinal);
+        var answer = Activator.CreateInstance(type.Assembly.GetType(name)!)!;
         foreach (var member in answer.GetType().GetProperties())
         {
             if (member.PropertyType == typeof(UserData))

@@ -40,7 +40,9 @@ public sealed class FrontTests : ServerWorld
         Assert.True(Connecting.Instance.IsTouchBlocking);
         Hand.Press(Key.Enter);
         StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
-        Assert.Equal((0, false, false), (DialogManager.Instance.NowOpenDialogNum, Connecting.Instance.IsTouchBlocking, Connecting.Instance.DispLoadingIcon));
+        Assert.Equal(
+            (0, false, false),
+            (DialogManager.Instance.NowOpenDialogNum, Connecting.Instance.IsTouchBlocking, Connecting.Instance.DispLoadingIcon));
 
         static IEnumerator Naming()
         {
@@ -77,7 +79,10 @@ public sealed class FrontTests : ServerWorld
         WaitForWindow(2); // it tells that it is done
         Hand.Press(Key.Enter);
         StepUntil(() => DialogManager.Instance.NowOpenDialogNum == 0);
-        var moved = Run(Data.Send(() => new ProtocolCmdTransferRequest { TransferId = NetworkManager.TransferId, Password = "secret12", IsAgree = 1 }));
+        var moved = Run(Data.Send(() => new ProtocolCmdTransferRequest
+        {
+            TransferId = NetworkManager.TransferId, Password = "secret12", IsAgree = 1,
+        }));
         Assert.False(moved.IsRefused);
     }
 

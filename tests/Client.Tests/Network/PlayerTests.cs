@@ -106,7 +106,11 @@ public sealed class PlayerTests : ServerWorld
             ResCode = 1,
             UserData = new() { Cards = [new() { CardId = 1, Level = 1 }], CardCnts = [new() { CardId = 1, CrntCnt = 5, TotalUseCnt = 3 }] },
             LoginBonusData = [.. new long[] { 1, 2, 3, 4, 99 }.Select(id => new LoginBonusData { Id = id })],
-            Rewards = [pack, new() { Tag = EnumAddType.RankingReward }, new() { Tag = EnumAddType.SeasonReward }, Event(7), Event(8), Event(7)],
+            Rewards =
+            [
+                pack, new() { Tag = EnumAddType.RankingReward }, new() { Tag = EnumAddType.SeasonReward },
+                Event(7), Event(8), Event(7),
+            ],
         };
         Run(Data.SendGetUserData());
         Assert.Equal([3, 4, 2, 1], Data.LoginBonusData!.Select(bonus => bonus.Id));
@@ -128,7 +132,12 @@ public sealed class PlayerTests : ServerWorld
     [Fact]
     public void Updates_replace_what_they_hold_and_leave_the_rest()
     {
-        Data.User = new() { Cards = [new()], Items = [new() { ItemId = 1, ItemCount = 100 }, new() { ItemId = 4, ItemCount = 50 }], RemainSetNameCount = 3 };
+        Data.User = new()
+        {
+            Cards = [new()],
+            Items = [new() { ItemId = 1, ItemCount = 100 }, new() { ItemId = 4, ItemCount = 50 }],
+            RemainSetNameCount = 3,
+        };
         var reader = UserDataSingleton.Instance.userData;
         Assert.Equal((150, 0), (reader.GetGold(), reader.GetCrystal()));
         Data.CheckUpdateUserData(new() { Cards = [], RemainSetNameCount = 1 });
@@ -141,8 +150,13 @@ public sealed class PlayerTests : ServerWorld
     [InlineData(-1, false, false)]
     public void Passes_run_out(int hoursLeft, bool isVip, bool isOther)
     {
-        Data.User = new() { Vips = [new() { VipId = (long)MstShopVipEnum.GOLDVIP, LimitDateTime = TimeUtil.ServerTime.AddHours(hoursLeft) }] };
+        Data.User = new()
+        {
+            Vips = [new() { VipId = (long)MstShopVipEnum.GOLDVIP, LimitDateTime = TimeUtil.ServerTime.AddHours(hoursLeft) }],
+        };
         var reader = UserDataSingleton.Instance.userData;
-        Assert.Equal((isVip, isVip, isOther), (reader.IsVip(), reader.IsVip(MstShopVipEnum.GOLDVIP), reader.IsVip(MstShopVipEnum.CRAFTVIP)));
+        Assert.Equal(
+            (isVip, isVip, isOther),
+            (reader.IsVip(), reader.IsVip(MstShopVipEnum.GOLDVIP), reader.IsVip(MstShopVipEnum.CRAFTVIP)));
     }
 }

@@ -66,7 +66,10 @@ public sealed class ServerTests : ServerWorld
         Enter();
         Run(Data.SendSetUserName("Alice"));
         var (oldAccount, oldUuid, transferId) = (NetworkManager.AccountId, NetworkManager.Uuid, NetworkManager.TransferId);
-        var password = Run(Data.Send(() => new ProtocolCmdRegisterTransferPasswordRequest { TransferId = transferId, Uuid = oldUuid, Password = "secret12" }));
+        var password = Run(Data.Send(() => new ProtocolCmdRegisterTransferPasswordRequest
+        {
+            TransferId = transferId, Uuid = oldUuid, Password = "secret12",
+        }));
         Assert.False(password.IsRefused);
 
         // Another player has been here before; nothing of his may stay.

@@ -15,7 +15,9 @@ public abstract class ServerWorld : World
     private protected ServerWorld()
     {
         Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
-        (NetworkManager.ServerUri, NetworkManager.UserId, NetworkManager.SessionId) = (Wire.Root, 0, null);
+        NetworkManager.ServerUri = Wire.Root;
+        NetworkManager.UserId = 0;
+        NetworkManager.SessionId = null;
         NetworkManager.ClearIds();
         TimeUtil.SetServerTime(DateTimeOffset.UtcNow);
         DataManager.Front = Front;

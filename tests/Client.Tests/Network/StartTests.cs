@@ -26,7 +26,11 @@ public sealed class StartTests : World, IDisposable
     void IDisposable.Dispose()
     {
         Dispose();
-        (Endpoints, LoadHandler.CdnRoot, LoadHandler.LoadMaster, AssetBundleManager.CdnUri, NetworkManager.ServerUri) = (null, null, false, null, null);
+        Endpoints = null;
+        LoadHandler.CdnRoot = null;
+        LoadHandler.LoadMaster = false;
+        AssetBundleManager.CdnUri = null;
+        NetworkManager.ServerUri = null;
         NetworkManager.SaveEnvName = "Default";
         _server.Dispose();
     }
@@ -82,7 +86,9 @@ public sealed class StartTests : World, IDisposable
         Step(20);
         Components.Find<OvDialog>()!.Buttons[button].Button.Click();
         StepUntil(() => Scenes.Active.Name == scene && !NowLoading.IsLoading);
-        Assert.Equal((button == 1, button == 1), (left, AssetBundleManager.Instance.TotalDownloadSize == AssetBundleManager.Instance.ProgressDownloadSize));
+        Assert.Equal(
+            (button == 1, button == 1),
+            (left, AssetBundleManager.Instance.TotalDownloadSize == AssetBundleManager.Instance.ProgressDownloadSize));
     }
 
     private static IEnumerable<SceneObject> BuildHome()
@@ -108,7 +114,10 @@ public sealed class StartTests : World, IDisposable
     private sealed class Words : IAssetSource
     {
         public static MstMessageRecord[] Messages { get; } =
-            [new() { Id = (long)MstMessageEnum.Yes, Jp = "はい" }, new() { Id = (long)MstMessageEnum.DownloadStart, Jp = "{0} MB", En = "{0} MB" }];
+            [
+                new() { Id = (long)MstMessageEnum.Yes, Jp = "はい" },
+                new() { Id = (long)MstMessageEnum.DownloadStart, Jp = "{0} MB", En = "{0} MB" },
+            ];
 
         public object? Load(string path) => path == "Master/Texts/mst_message" ? Records.ToJson(Messages) : null;
     }

@@ -68,7 +68,8 @@ internal sealed class Wire : IDisposable
         _server = ServerHost.StartAsync(Options).GetAwaiter().GetResult();
         var trust = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
         trust.CustomTrustStore.ImportFromPemFile(_server.CertificateFile);
-        _client = new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } }) { BaseAddress = _server.Addresses.Game };
+        var handler = new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } };
+        _client = new HttpClient(handler) { BaseAddress = _server.Addresses.Game };
     }
 
     public void Dispose()
@@ -90,7 +91,9 @@ internal sealed class Wire : IDisposable
         Log.Enqueue(path);
         using var body = new MemoryStream();
         await context.Request.Body.CopyToAsync(body);
-        var (type, answer) = HttpMethods.IsGet(context.Request.Method) || path.StartsWith("/store/", StringComparison.Ordinal) || HttpMethods.IsPut(context.Request.Method)
+        var (type, answer) = HttpMethods.IsGet(context.Request.Method)
+            || path.StartsWith("/store/", StringComparison.Ordinal)
+            || HttpMethods.IsPut(context.Request.Method)
             ? await HandOn(context, body.ToArray())
             : await Ask(body.ToArray());
         if (Lost > 0)
@@ -122,7 +125,8 @@ internal sealed class Wire : IDisposable
 
     private async Task<(string Type, byte[] Body)> Ask(byte[] message)
     {
-        var request = (IProtocolCommonRequest?)Records.Unpack<IProtocolData>(message) ?? (IProtocolCommonRequest)Records.Unpack<IProtocolCmd>(message)!;
+        var request = (IProtocolCommonRequest?)Records.Unpack<IProtocolData>(message)
+            ?? (IProtocolCommonRequest)Records.Unpack<IProtocolCmd>(message)!;
         switch (Answer(request))
         {
             case ProtocolCmdAppResponse reply:

@@ -25,16 +25,16 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
     {
         ExpectLog("can't be read", 3);
         OpenMenu();
-        foreach (var (type, no, nothing) in new (DialogType, IProtocolCommonResponse, IProtocolCommonResponse)[]
+        foreach (var (type, answer) in new (DialogType, Func<int, IProtocolCommonResponse>)[]
         {
-            (DialogType.PresentBox, new ProtocolCmdAppGetPresentListResponse { ResCode = -1 }, new ProtocolCmdAppGetPresentListResponse { ResCode = 1 }),
-            (DialogType.Ranking, new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = -1 }, new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = 1 }),
-            (DialogType.PlayInfomation, new ProtocolCmdAppUserGetBattleHistoryResponse { ResCode = -1 }, new ProtocolCmdAppUserGetBattleHistoryResponse { ResCode = 1 }),
+            (DialogType.PresentBox, code => new ProtocolCmdAppGetPresentListResponse { ResCode = code }),
+            (DialogType.Ranking, code => new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = code }),
+            (DialogType.PlayInfomation, code => new ProtocolCmdAppUserGetBattleHistoryResponse { ResCode = code }),
         })
         {
-            Wire.Answer = _ => no;
+            Wire.Answer = _ => answer(-1);
             LookInto(type);
-            Wire.Answer = _ => nothing;
+            Wire.Answer = _ => answer(1); // with nothing in it
             LookInto(type);
             Wire.Answer = _ => null;
             Wire.Spoil = _ => _garbage;
@@ -75,7 +75,9 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
     public void Settings_count_even_if_the_server_does_not_want_them()
     {
         OpenMenu();
-        Wire.Answer = request => request is ProtocolCmdAppUserGameSettingRequest ? new ProtocolCmdAppUserGameSettingResponse { ResCode = -1 } : null;
+        Wire.Answer = request => request is ProtocolCmdAppUserGameSettingRequest
+            ? new ProtocolCmdAppUserGameSettingResponse { ResCode = -1 }
+            : null;
         Hand.Click(IconOf(DialogType.Setting));
         StepUntil(() => Windows == 2);
         Step(30);
@@ -99,7 +101,7 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
         Assert.True(Connecting.Instance.IsTouchBlocking);
         Assert.NotEmpty(texts);
         Assert.All(texts, text => Assert.Equal(text.Value, text.Key.Text));
-        Assert.Equal(LanguageType.Japanese, GameSetting.Lang); // or what is opened meanwhile would be in the new one
+        Assert.Equal(LanguageType.Japanese, GameSetting.Lang); // it changes with the texts, not before
 
         GameSetting.ContentOfLanguage = null;
         hasCome = true;
@@ -120,7 +122,8 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
         Step(30);
     }
 
-    private static OptionMenuIcon IconOf(DialogType type) => Components.All<OptionMenuIcon>().Cast<OptionMenuIcon>().Single(icon => icon.MenuId == type);
+    private static OptionMenuIcon IconOf(DialogType type) =>
+        Components.All<OptionMenuIcon>().Cast<OptionMenuIcon>().Single(icon => icon.MenuId == type);
 
     private static void LookInto(DialogType type)
     {

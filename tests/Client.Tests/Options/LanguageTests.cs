@@ -13,13 +13,22 @@ public sealed class LanguageTests() : HomeWorld(options: options => options with
 {
     private static readonly Func<Dialog.Element>[] _windows =
     [
-        () => new Dialog.Element<MissionDialogMain>(MstMessageEnum.Mission, () => new MissionDialogMain()) { ContentsInit = contents => contents.Init() },
-        () => new Dialog.Element<SpecialMissionDialogMain>(MstMessageEnum.SpecialMission, () => new SpecialMissionDialogMain()) { ContentsInit = contents => contents.Init() },
+        () => new Dialog.Element<MissionDialogMain>(MstMessageEnum.Mission, () => new MissionDialogMain())
+        {
+            ContentsInit = contents => contents.Init(),
+        },
+        () => new Dialog.Element<SpecialMissionDialogMain>(MstMessageEnum.SpecialMission, () => new SpecialMissionDialogMain())
+        {
+            ContentsInit = contents => contents.Init(),
+        },
         () => new Dialog.Element(MstMessageEnum.Option, () => new OptionDialogMain()),
         () => new Dialog.Element(MstMessageEnum.Opt_ItemList, () => new OptionDialogInventory()),
         () => new Dialog.Element(MstMessageEnum.Opt_Setting, () => new OptionDialogSetting()),
         () => new Dialog.Element(MstMessageEnum.Opt_Other, () => new OptionDialogOther()),
-        () => new Dialog.Element<OptionDialogPresentBox>(MstMessageEnum.PresentBox, () => new OptionDialogPresentBox()) { ContentsInit = contents => contents.Init(null) },
+        () => new Dialog.Element<OptionDialogPresentBox>(MstMessageEnum.PresentBox, () => new OptionDialogPresentBox())
+        {
+            ContentsInit = contents => contents.Init(null),
+        },
     ];
 
     [Fact]
@@ -33,7 +42,10 @@ public sealed class LanguageTests() : HomeWorld(options: options => options with
             StepUntil(() => Scenes.Find(SceneNames.Title) is { IsLoaded: true });
             Run(LogIn(isNew: false));
             GoHome();
-            foreach (var page in new[] { HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.Scene.Deck, HomeMultiSceneManager.Scene.Shop })
+            foreach (var page in new[]
+            {
+                HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.Scene.Deck, HomeMultiSceneManager.Scene.Shop,
+            })
             {
                 Pages.ChangePageImmediate((int)page);
                 StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)page && Pages.IsEndFooterAnimation);

@@ -14,7 +14,8 @@ namespace Qel.Client.Tests;
 /// <summary>The options with a real server: what opens from them, and the way back.</summary>
 public sealed class OptionMenuTests() : HomeWorld(options: options => options with { StartPresents = 3 })
 {
-    private static int Windows => Components.All<OvDialog>().Count + Components.All<WebViewWindow>().Count(page => page.SceneObject.GetAbove<OvDialog>() is null);
+    private static int Windows =>
+        Components.All<OvDialog>().Count + Components.All<WebViewWindow>().Count(page => page.SceneObject.GetAbove<OvDialog>() is null);
 
     [Fact]
     public void Every_entry_opens_once_and_leads_back()
@@ -41,7 +42,9 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
     public void Who_is_refused_hears_why_and_can_ask_again()
     {
         OpenMenu();
-        Wire.Answer = request => request is ProtocolCmdAppLeagueGetRankingDataRequest ? new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = -1, Message = "Not now." } : null;
+        Wire.Answer = request => request is ProtocolCmdAppLeagueGetRankingDataRequest
+            ? new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = -1, Message = "Not now." }
+            : null;
         Hand.Click(IconOf(DialogType.Ranking));
         StepUntil(() => Components.All<Label>().Any(label => ((Label)label).Text == "Not now."));
         Step(40);
@@ -102,7 +105,11 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
     public void Countries_can_be_without_an_option(bool isOffered, params string[] countries)
     {
         var table = new MasterTable<MstOptionEnableRecord>();
-        table.Initialize([.. countries.Select((country, index) => new MstOptionEnableRecord { Id = index + 1, OptionId = (long)MstOptionEnum.NIMB_INVITE, EnableCountryCode = country })], "");
+        var rows = countries.Select((country, index) => new MstOptionEnableRecord
+        {
+            Id = index + 1, OptionId = (long)MstOptionEnum.NIMB_INVITE, EnableCountryCode = country,
+        });
+        table.Initialize([.. rows], "");
         Assert.Equal(isOffered, table.IsEnable(DialogType.Invitation));
         Assert.True(table.IsEnable(DialogType.Delivery) && table.IsEnable(DialogType.Help));
     }
@@ -132,7 +139,9 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
         Confirm();
         StepUntil(() => Windows == 0);
         var only = Assert.Single(sent);
-        Assert.Equal(((int)ChatMsgType.ReplayShare, Message.Get(MstMessageEnum.ReplaySharePlaceholder), 7, -1), (only.MsgType, only.Msg, only.MsgParam, only.LastMsgIdx));
+        Assert.Equal(
+            ((int)ChatMsgType.ReplayShare, Message.Get(MstMessageEnum.ReplaySharePlaceholder), 7, -1),
+            (only.MsgType, only.Msg, only.MsgParam, only.LastMsgIdx));
     }
 
     private static OptionMenuIcon[] Icons => [.. Components.All<OptionMenuIcon>().Cast<OptionMenuIcon>()];

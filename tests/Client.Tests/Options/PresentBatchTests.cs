@@ -14,7 +14,10 @@ public sealed class PresentBatchTests : World
     private const int Most = 10;
 
     private static readonly MasterTables _tables = MasterTables.Load();
-    private static readonly MstItemEnum[] _things = [MstItemEnum.BETTICKET, MstItemEnum.OPENTICKET, MstItemEnum.OPENTICKET_SILVER, MstItemEnum.TOWERSTONE];
+    private static readonly MstItemEnum[] _things =
+    [
+        MstItemEnum.BETTICKET, MstItemEnum.OPENTICKET, MstItemEnum.OPENTICKET_SILVER, MstItemEnum.TOWERSTONE,
+    ];
 
     private readonly UserData _user = NewPlayer.Create();
     private readonly PlayerState _state = new();
@@ -45,14 +48,19 @@ public sealed class PresentBatchTests : World
 
             Assert.All(_things, thing => Assert.Equal(all[thing], HeldOf(thing) + WaitingOf(thing)));
             Assert.All(_things, thing => Assert.True(HeldOf(thing) <= LimitOf(thing)));
-            Assert.All(_presents.All, present => Assert.True(HeldOf((MstItemEnum)present.ItemId) + present.ItemCount > LimitOf((MstItemEnum)present.ItemId)));
+            Assert.All(
+                _presents.All,
+                present => Assert.True(HeldOf((MstItemEnum)present.ItemId) + present.ItemCount > LimitOf((MstItemEnum)present.ItemId)));
         }
     }
 
     private void Fill(Random dice)
     {
         _state.Presents = [];
-        _user.Items = [.. _things.Select(thing => new Shared.Constants.Common.ItemDataModel { ItemId = (int)thing, ItemCount = dice.Next((int)Math.Min(LimitOf(thing), 1000) + 1) })];
+        _user.Items = [.. _things.Select(thing => new Shared.Constants.Common.ItemDataModel
+        {
+            ItemId = (int)thing, ItemCount = dice.Next((int)Math.Min(LimitOf(thing), 1000) + 1),
+        })];
         for (var i = dice.Next(40); i > 0; i--)
         {
             var thing = _things[dice.Next(_things.Length)];
@@ -62,7 +70,9 @@ public sealed class PresentBatchTests : World
 
     private long HeldOf(MstItemEnum thing) => Items.Count(_user, thing);
 
-    private long WaitingOf(MstItemEnum thing) => _presents.All.Where(present => present.ItemId == (long)thing).Sum(present => present.ItemCount);
+    private long WaitingOf(MstItemEnum thing) =>
+        _presents.All.Where(present => present.ItemId == (long)thing).Sum(present => present.ItemCount);
 
-    private static long LimitOf(MstItemEnum thing) => MasterdataManager.Get<MstItemRecord>((long)thing) is { UpperLimit: > 0 } row ? row.UpperLimit : long.MaxValue;
+    private static long LimitOf(MstItemEnum thing) =>
+        MasterdataManager.Get<MstItemRecord>((long)thing) is { UpperLimit: > 0 } row ? row.UpperLimit : long.MaxValue;
 }

@@ -48,7 +48,9 @@ public sealed class PresentBoxTests() : HomeWorld(options: options => options wi
     public void Who_is_refused_can_try_again()
     {
         Open();
-        Wire.Answer = request => request is ProtocolCmdAppGetPresentsRequest ? new ProtocolCmdAppGetPresentsResponse { ResCode = -1, Message = "Not now." } : null;
+        Wire.Answer = request => request is ProtocolCmdAppGetPresentsRequest
+            ? new ProtocolCmdAppGetPresentsResponse { ResCode = -1, Message = "Not now." }
+            : null;
         ClickOften();
         StepUntil(() => Components.All<Label>().Any(label => ((Label)label).Text == "Not now."));
         Wire.Answer = _ => null;
@@ -62,8 +64,11 @@ public sealed class PresentBoxTests() : HomeWorld(options: options => options wi
         Assert.Equal(2, Wire.Log.Count(path => path == Receipt));
     }
 
-    private static int Collected => MissionDataSingleton.MissionListNormal!
-        .Single(mission => MasterdataManager.Get<MstMissionRecord>(mission.MissionId)!.ClearType == (long)MstMissionClearTypeEnum.Collection).Cnt;
+    private static int Collected => (
+        from mission in MissionDataSingleton.MissionListNormal!
+        let row = MasterdataManager.Get<MstMissionRecord>(mission.MissionId)!
+        where row.ClearType == (long)MstMissionClearTypeEnum.Collection
+        select mission.Cnt).Single();
 
     private void Open()
     {

@@ -74,7 +74,8 @@ public sealed class SettingsTests : HomeWorld
         $"{GraphicSpec} {BattleView} music {BgmVolume} " + string.Join(
             ' ', EnableStadiumModel, EnableDrawCamera, EnableBattleGuide, EnableNotification, EnableUserSettingIcon);
 
-    private static T[] All<T>() where T : Component => [.. Components.Find<OptionDialogSetting>()!.SceneObject.Tree().SelectMany(part => part.Components).OfType<T>()];
+    private static T[] All<T>() where T : Component =>
+        [.. Components.Find<OptionDialogSetting>()!.SceneObject.Tree().SelectMany(part => part.Components).OfType<T>()];
 
     private static OptionDialogSetting Open()
     {

@@ -113,7 +113,11 @@ public sealed class WebViewWindowTests : World, IAssetSource
     public void Links_of_the_games_scheme_are_messages(string link, string? message)
     {
         var parsed = WebMessage.Parse(link, "devtrvcomzuv");
-        Assert.Equal(message, parsed is null ? null : string.Join(' ', [parsed.Path, .. parsed.Args.Select(argument => $"{argument.Name}={argument.Value}")]));
+        Assert.Equal(
+            message,
+            parsed is null
+                ? null
+                : string.Join(' ', [parsed.Path, .. parsed.Args.Select(argument => $"{argument.Name}={argument.Value}")]));
     }
 
     private void Follow(string link)

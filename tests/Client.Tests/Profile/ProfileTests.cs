@@ -113,7 +113,8 @@ public sealed class ProfileTests() : HomeWorld(options: options => options with 
         Assert.True(UserIconManager.Instance.isCacheUserIcon(Own.UserId));
     }
 
-    private static StampIcon[] Icons(DialogContents page) => [.. page.SceneObject.Tree().Select(part => part.Get<StampIcon>()).OfType<StampIcon>().Where(icon => icon.SceneObject.IsActive)];
+    private static StampIcon[] Icons(DialogContents page) =>
+        [.. page.SceneObject.Tree().Select(part => part.Get<StampIcon>()).OfType<StampIcon>().Where(icon => icon.SceneObject.IsActive)];
 
     private static T Wait<T>() where T : DialogContents
     {
@@ -158,7 +159,9 @@ public sealed class ProfileTests() : HomeWorld(options: options => options with 
 
     private static void TellsAfter(DialogContents page, Action save)
     {
-        OvDialog? News() => Components.All<OvDialog>().Cast<OvDialog>().FirstOrDefault(window => window.SceneObject.GetBelow<TitleRibbon>()?.Text == CouldntSave);
+        OvDialog? News() =>
+            Components.All<OvDialog>().Cast<OvDialog>()
+                .FirstOrDefault(window => window.SceneObject.GetBelow<TitleRibbon>()?.Text == CouldntSave);
         PressUntil(save, () => News().IsAlive());
         Step(Opening);
         News()!.RequestForceClose();

@@ -10,7 +10,9 @@ public sealed class UserIconTests : HomeWorld
 {
     private const int Players = 30;
 
-    private static readonly byte[] _file = Pictures.EncodePng(new(PlayerPicture.Side, PlayerPicture.Side, [.. Enumerable.Range(0, PlayerPicture.Side * PlayerPicture.Side * 4).Select(i => (byte)(i * 7))]));
+    private static readonly byte[] _file = Pictures.EncodePng(new(
+        PlayerPicture.Side, PlayerPicture.Side,
+        [.. Enumerable.Range(0, PlayerPicture.Side * PlayerPicture.Side * 4).Select(i => (byte)(i * 7))]));
 
     private static string Folder => Path.Combine(Folders.Data, "UserIconImage");
 
@@ -24,7 +26,8 @@ public sealed class UserIconTests : HomeWorld
     [InlineData("a=x", "a=x", true)]
     [InlineData("a=-1", "a=-1", true)]
     [InlineData(null, "a=1", true)]
-    public void Addresses_tell_whether_a_picture_is_old(string? stored, string wanted, bool isStale) => Assert.Equal(isStale, UserIconManager.compareURL(stored, wanted));
+    public void Addresses_tell_whether_a_picture_is_old(string? stored, string wanted, bool isStale) =>
+        Assert.Equal(isStale, UserIconManager.compareURL(stored, wanted));
 
     [Fact]
     public void Every_player_gets_his_picture_whatever_scene_comes()
@@ -34,7 +37,11 @@ public sealed class UserIconTests : HomeWorld
         for (var round = 0; round < 3; round++)
         {
             foreach (var (index, address) in addresses.Index())
-                Ask(index + 1, address, (picture, hash) => came[index + 1] = came.GetValueOrDefault(index + 1) + (picture is not null && hash is not null ? 1 : 0));
+            {
+                var player = index + 1;
+                Ask(player, address, (picture, hash) =>
+                    came[player] = came.GetValueOrDefault(player) + (picture is not null && hash is not null ? 1 : 0));
+            }
             Scenes.Load(SceneNames.Title);
             Step();
         }
@@ -146,7 +153,9 @@ public sealed class UserIconTests : HomeWorld
     /// <summary>The files of the picture and of the index, when both are there.</summary>
     private static string[] StepUntilKept()
     {
-        StepUntil(() => Directory.Exists(Folder) && Directory.GetFiles(Folder, "*.bin") is { Length: 2 } files && files.All(file => new FileInfo(file).Length > 60));
+        StepUntil(() => Directory.Exists(Folder)
+            && Directory.GetFiles(Folder, "*.bin") is { Length: 2 } files
+            && files.All(file => new FileInfo(file).Length > 60));
         Step(100);
         return Directory.GetFiles(Folder, "*.bin");
     }

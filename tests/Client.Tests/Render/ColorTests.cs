@@ -11,7 +11,9 @@ public sealed class ColorTests : World
     public void Tabs_show_which_one_is_chosen_and_leave_banned_ones_alone()
     {
         var images = Enumerable.Range(0, 3).Select(_ => new Image()).ToArray();
-        var tabs = new ColorExchangeBundle([.. images.Select(image => new[] { new ColorExchangeImage(image) { EnableColor = _on, DisableColor = _off, BanColor = _ban } })]);
+        var colors = images.Select(
+            image => new ColorExchangeImage(image) { EnableColor = _on, DisableColor = _off, BanColor = _ban });
+        var tabs = new ColorExchangeBundle([.. colors.Select(color => new[] { color })]);
         tabs.ChangeColor(1);
         Assert.Equal([_off, _on, _off], images.Select(image => image.Color));
         tabs.ChangeColor(2, enable: true, ban: true);
@@ -28,7 +30,9 @@ public sealed class ColorTests : World
     {
         var colors = Place(new ColorManager { Containers = new(("Costs", new(("One", _on), ("One", _off)))) });
         Assert.Equal((_on, _off), (colors.GetColor("Costs", "One"), colors.GetColor("Costs", 1)));
-        Assert.Equal((Color.White, Color.White, Color.White), (colors.GetColor("Costs", 2), colors.GetColor("Costs", "Two"), colors.GetColor("Gems", 0)));
+        Assert.Equal(
+            (Color.White, Color.White, Color.White),
+            (colors.GetColor("Costs", 2), colors.GetColor("Costs", "Two"), colors.GetColor("Gems", 0)));
 
         var sprite = new Sprite(Texture.White, default) { Name = "b" };
         var sprites = new SpriteContainer(sprite);

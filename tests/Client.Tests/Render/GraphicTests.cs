@@ -27,7 +27,10 @@ public sealed class GraphicTests : World
     public void Graphics_with_the_same_decoration_are_drawn_in_one_go()
     {
         var images = Enumerable.Range(0, 3).Select(i => Show(new Image(Color.White) { X = i * 200, Width = 100, Height = 50 })).ToArray();
-        var decorators = images.Select(image => image.SceneObject.Add(new VexoUIDecorator { SaturateControl = true, SaturateStrength = 1 })).ToArray();
+        var decorators = images.Select(image => image.SceneObject.Add(new VexoUIDecorator
+        {
+            SaturateControl = true, SaturateStrength = 1,
+        })).ToArray();
         Step();
         Assert.Single(_canvas.Ranges);
         Assert.Equal(1, images[0].ShownMaterial.GetNumber("_SaturationStrength"));
@@ -51,7 +54,9 @@ public sealed class GraphicTests : World
     {
         Show(new VexoUIMaskedImage
         {
-            Width = 100, Height = 40, Sprite = new Sprite(new Texture(40, 40), new(0, 0, 40, 40)), Mask = new Sprite(new Texture(40, 40), new(0, 0, 40, 40)),
+            Width = 100, Height = 40,
+            Sprite = new Sprite(new Texture(40, 40), new(0, 0, 40, 40)),
+            Mask = new Sprite(new Texture(40, 40), new(0, 0, 40, 40)),
             Kind = kind, ImageOffset = new(image, 0), MaskOffset = new(mask, 0),
         });
         Step();
@@ -63,7 +68,10 @@ public sealed class GraphicTests : World
     [Fact]
     public void Images_fade_under_alpha_masks_where_others_are_cut()
     {
-        var mask = Show(new Image(new Sprite(new Texture(80, 40), new(40, 0, 40, 40))) { X = 300, Width = 100, Height = 50, With = [new CustomAlphaMask()] });
+        var mask = Show(new Image(new Sprite(new Texture(80, 40), new(40, 0, 40, 40)))
+        {
+            X = 300, Width = 100, Height = 50, With = [new CustomAlphaMask()],
+        });
         var (soft, hard) = (new CustomImage { Color = Color.White }, new Image(Color.White));
         mask.Add(soft);
         mask.Add(hard);
@@ -103,7 +111,10 @@ public sealed class GraphicTests : World
     [InlineData(HorizontalOverflowEx.Scroll)]
     public void A_long_line_stays_inside_its_label(HorizontalOverflowEx overflow)
     {
-        var text = Show(new VexoText(new string('m', 40)) { Width = 100, Height = 40, Alignment = Anchor.MiddleCenter, HorizontalOverflowEx = overflow });
+        var text = Show(new VexoText(new string('m', 40))
+        {
+            Width = 100, Height = 40, Alignment = Anchor.MiddleCenter, HorizontalOverflowEx = overflow,
+        });
         Step();
         var second = _canvas.Mesh.Vertices[4].Position.X;
         Step(90);

@@ -8,10 +8,17 @@ namespace Qel.Client.Tests.Render;
 /// <summary>Figures that are drawn together, and the crowd that is made of them.</summary>
 public class InstancingTests : World
 {
-    private readonly BakedAnimationContainer _kind = new(BakedModel.Of(new Model(new Mesh([], []) { Joints = ["Body"] }, [new("Body", Vector3.UnitY)])
+    private static readonly Model _model = new(new Mesh([], []) { Joints = ["Body"] }, [new("Body", Vector3.UnitY)])
     {
-        Clips = [new((pose, t) => pose["Body"].Move(x: t), 1) { Name = "Go" }, new((pose, t) => pose["Body"].Move(x: -t), 0.5f) { Name = "Back" }],
-    }, "Body"), new Material("Toon/Instancing"));
+        Clips =
+        [
+            new((pose, t) => pose["Body"].Move(x: t), 1) { Name = "Go" },
+            new((pose, t) => pose["Body"].Move(x: -t), 0.5f) { Name = "Back" },
+        ],
+    };
+
+    private readonly BakedAnimationContainer _kind =
+        new(BakedModel.Of(_model, "Body"), new Material("Toon/Instancing"));
 
     [Fact]
     public void Figures_of_a_kind_share_a_draw_until_it_is_full()
@@ -59,14 +66,14 @@ public class InstancingTests : World
         Assert.Null(Platform.Open("Test", offscreen: true));
         var picture = new RenderTexture(8, 8);
         Place(new Camera { Target = picture, IsOrthographic = true, HalfHeight = 1, Near = 0 });
-        var kind = new BakedAnimationContainer(BakedModel.Of(new Model(new Mesh([Corner(-9, -9), Corner(0, 9), Corner(9, -9)], [0, 1, 2]) { Joints = ["Body"] }, [new("Body", Vector3.Zero)])
-        {
-            Clips = [new((_, _) => { }, 1) { Name = "Stand" }],
-        }), new Material("Toon/Transparent/Instancing"));
+        var mesh = new Mesh([Corner(-9, -9), Corner(0, 9), Corner(9, -9)], [0, 1, 2]) { Joints = ["Body"] };
+        var model = new Model(mesh, [new("Body", Vector3.Zero)]) { Clips = [new((_, _) => { }, 1) { Name = "Stand" }] };
+        var kind = new BakedAnimationContainer(BakedModel.Of(model), new Material("Toon/Transparent/Instancing"));
         foreach (var (depth, color) in new[] { (1, new Color(1, 0, 0)), (2, new Color(0, 0, 1)) })
         {
             var body = new SceneObject("Body") { Transform = { LocalPosition = new(0, 0, depth) } };
-            var figure = new SceneObject("Figure") { Children = [body] }.Add(new BakedAnimation(kind, body.Transform) { AddColor = color, Color = new(1, 1, 1, 0.5f) });
+            var look = new BakedAnimation(kind, body.Transform) { AddColor = color, Color = new(1, 1, 1, 0.5f) };
+            var figure = new SceneObject("Figure") { Children = [body] }.Add(look);
             Place(figure).Replace(kind.Dress(new Material("Toon"), "Toon/Transparent/Instancing"));
         }
 

@@ -88,7 +88,11 @@ public sealed class MotionTests : World
     public void A_sign_turns_its_nearer_side_to_the_camera()
     {
         Place(new Camera { Transform = { LocalPosition = new(5, 9, -10) } });
-        var sign = Place(new CustomBillboard { RotationX = false, EnableParentCenter = false, Transform = { LocalPosition = new(0, 1, 0) } });
+        var sign = Place(new CustomBillboard
+        {
+            RotationX = false, EnableParentCenter = false,
+            Transform = { LocalPosition = new(0, 1, 0) },
+        });
         Step(2);
         var way = Vector3.Normalize(new(5, 0, -10));
         Assert.True(Vector3.Distance(-way, sign.Transform.Forward) < 1e-3f); // its back, as it looks the camera's way
@@ -140,7 +144,11 @@ public sealed class MotionTests : World
             {
                 Start = "Wait", ["Wait"] = still, ["Next"] = still, ["Last"] = still,
                 Transitions = [new("Wait", "Next") { AtEnd = true }, new("Next", "Last") { Trigger = "Tap" }],
-                Scripts = [new("Wait", () => new InvokeEventDuringAnimation("ClearLoopEffect")), new("Wait", () => new ResetTriggerInNewState("Tap"))],
+                Scripts =
+                [
+                    new("Wait", () => new InvokeEventDuringAnimation("ClearLoopEffect")),
+                    new("Wait", () => new ResetTriggerInNewState("Tap")),
+                ],
             },
         };
         var playable = animator.SceneObject.Add(new PlayableEvent());

@@ -13,7 +13,11 @@ public sealed class TimelineTests : World
         SkipPlayableBehaviour? part = null;
         var player = Play(4, new SkipPlayableTrack
         {
-            Clips = [new SkipPlayableClip { Start = 0.5, Duration = 2, WaitSkip = true, Receiver = clip => (part, told) = (clip, told + 1) }],
+            Clips = [new SkipPlayableClip
+            {
+                Start = 0.5, Duration = 2, WaitSkip = true,
+                Receiver = clip => (part, told) = (clip, told + 1),
+            }],
         });
         Step(20);
         Assert.True(told > 1 && player.Time < 1);
@@ -30,7 +34,11 @@ public sealed class TimelineTests : World
     [Fact]
     public void A_loop_goes_back_to_the_last_beginning_until_it_is_muted()
     {
-        var player = Play(4, new LoopTrack { Name = "Loop", Clips = [At(0.2, LoopClip.Type.LoopStart), At(0.6, LoopClip.Type.LoopStart), At(1, LoopClip.Type.LoopEnd)] });
+        var player = Play(4, new LoopTrack
+        {
+            Name = "Loop",
+            Clips = [At(0.2, LoopClip.Type.LoopStart), At(0.6, LoopClip.Type.LoopStart), At(1, LoopClip.Type.LoopEnd)],
+        });
         for (var i = 0; i < 90; i++)
         {
             Step();
@@ -51,7 +59,11 @@ public sealed class TimelineTests : World
     public void An_animator_shows_the_state_that_was_chosen(string? chosen, string shown)
     {
         var still = Motions.Still with { Length = 1 };
-        var animator = Place(new Animator { Name = "Face", States = new() { Start = "start", ["start"] = still, ["usual"] = still, ["other"] = still } });
+        var animator = Place(new Animator
+        {
+            Name = "Face",
+            States = new() { Start = "start", ["start"] = still, ["usual"] = still, ["other"] = still },
+        });
         if (chosen is not null)
             Place(new TimelineSwitchStateManager()).Add("Face", chosen);
         Play(2, new SwitchStatePlayableTrack
@@ -68,7 +80,11 @@ public sealed class TimelineTests : World
     {
         var legs = Place(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.Still with { Name = "Walk", Length = 5 }] });
         legs["Walk"]!.Speed = 3;
-        var player = Play(2, new LegacyPlayableTrack { Target = legs, Clips = [new LegacyPlayableClip { Clip = "Walk", Duration = 1, Speed = 2 }] });
+        var player = Play(2, new LegacyPlayableTrack
+        {
+            Target = legs,
+            Clips = [new LegacyPlayableClip { Clip = "Walk", Duration = 1, Speed = 2 }],
+        });
         Step(16);
         Assert.Equal(player.Time * 2, legs["Walk"]!.Time, 0.1);
         Step(20);
@@ -90,8 +106,14 @@ public sealed class TimelineTests : World
         var roots = new[] { new Panel(), new Panel(), new Panel() };
         var selector = new TimelineMapSelector
         {
-            Random = Place(new TimelinePlayer { Timeline = new() { Tracks = [.. icons.Concat(loops).Select(name => new LoopTrack { Name = name })] } }),
-            Director = Place(new TimelinePlayer { Timeline = new() { Tracks = [.. icons.Append("MapSelectAnim").Select(name => new LoopTrack { Name = name })] } }),
+            Random = Place(new TimelinePlayer
+            {
+                Timeline = new() { Tracks = [.. icons.Concat(loops).Select(name => new LoopTrack { Name = name })] },
+            }),
+            Director = Place(new TimelinePlayer
+            {
+                Timeline = new() { Tracks = [.. icons.Append("MapSelectAnim").Select(name => new LoopTrack { Name = name })] },
+            }),
             MapRootList = roots, MapTemplate = () => new MapIcon(AnimatorStates.None),
         };
         selector.InitSelector([7, 8, 9]);
@@ -116,7 +138,10 @@ public sealed class TimelineTests : World
         roulette.Selector.SetMap(maps - 1);
 
         Assert.Equal(maps, roulette.Selector.MapIconList.Count(icon => icon.IsShown));
-        Assert.Equal([$"MapDicisionAnim0{maps}"], roulette.Selector.Director.Timeline!.Outputs.Where(track => track.Name != "MapSelectAnim" && !track.IsMuted).Select(track => track.Name));
+        Assert.Equal(
+            [$"MapDicisionAnim0{maps}"],
+            roulette.Selector.Director.Timeline!.Outputs.Where(track => track.Name != "MapSelectAnim" && !track.IsMuted)
+                .Select(track => track.Name));
     }
 
     [Theory]
@@ -168,7 +193,12 @@ public sealed class TimelineTests : World
             Timeline = new()
             {
                 LeastDuration = 2,
-                Tracks = [Variant("Default"), Variant("Bee"), new ControlTrack { Name = "Things", Clips = [new ControlClip { Name = "Thing", Duration = 0.2 }] }],
+                Tracks =
+                [
+                    Variant("Default"),
+                    Variant("Bee"),
+                    new ControlTrack { Name = "Things", Clips = [new ControlClip { Name = "Thing", Duration = 0.2 }] },
+                ],
             },
         });
         director.SetMuteTrackGroupAll(mute: true);

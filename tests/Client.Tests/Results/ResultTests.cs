@@ -24,9 +24,11 @@ public sealed class ResultTests : World
         DataManager.Instance.InitSettingId();
     }
 
-    private static HashSet<string> Shown => [.. Components.All<Element>().Where(part => part.IsRunning).Select(part => part.GetType().Name)];
+    private static HashSet<string> Shown =>
+        [.. Components.All<Element>().Where(part => part.IsRunning).Select(part => part.GetType().Name)];
 
-    private static IEnumerable<string> Texts => Components.All<TextElement>().Cast<TextElement>().Where(text => text.IsRunning).Select(text => text.Text);
+    private static IEnumerable<string> Texts =>
+        Components.All<TextElement>().Cast<TextElement>().Where(text => text.IsRunning).Select(text => text.Text);
 
     /// <summary>What each kind of battle tells, and how one leaves it.</summary>
     [Theory]
@@ -43,8 +45,12 @@ public sealed class ResultTests : World
     {
         Play(new() { DebugBattleType = type, DebugGameMode = mode, DebugVsState = state, DebugPlayerData = new() { BreakTowerCount = 1 } });
         Step(20 * Second);
-        Assert.Equal(panels.Split(' ').Order(), Shown.Where(name => name is "ResultUserInfo" or "ResultUserInfoRaid" or "ResultScore" or "ResultScoreRival"
-            or "ResultScoreRaid" or "ResultMastery" or "ResultTriArena" or "ResultBet" or "ResultSupport").Order());
+        string[] all =
+        [
+            "ResultUserInfo", "ResultUserInfoRaid", "ResultScore", "ResultScoreRival", "ResultScoreRaid",
+            "ResultMastery", "ResultTriArena", "ResultBet", "ResultSupport",
+        ];
+        Assert.Equal(panels.Split(' ').Order(), Shown.Intersect(all).Order());
 
         Tap(_aside);
         Assert.Equal(!hasButton, _isOver);
@@ -60,7 +66,12 @@ public sealed class ResultTests : World
     [InlineData(BattleType.Room, 1, 1, "ひきわけ！", true)]
     public void The_towers_decide_who_has_won(BattleType type, int own, int other, string word, bool hasLight)
     {
-        Play(new() { DebugBattleType = type, DebugPlayerData = new() { BreakTowerCount = own }, DebugEnemyData = new() { BreakTowerCount = other } });
+        Play(new()
+        {
+            DebugBattleType = type,
+            DebugPlayerData = new() { BreakTowerCount = own },
+            DebugEnemyData = new() { BreakTowerCount = other },
+        });
         Step(4 * Second);
         Assert.Contains(word, string.Concat(Texts));
         Assert.Equal(hasLight, Components.All<Image>().Cast<Image>().Count(image => image.IsRunning && image.Sprite == Art.Rays) == 2);

@@ -42,7 +42,11 @@ public sealed class RewardTests : World
     public void Who_has_no_room_for_a_pack_is_told_so(WinState outcome, int waiting, bool hasPack, bool isTold)
     {
         Place(new ResultDebug { Enabled = false });
-        DataManager.Instance.User!.CardPacks = [.. Enumerable.Repeat(new CardPackDataModel(), waiting), new() { State = EnumCardPackState.Opened }];
+        DataManager.Instance.User!.CardPacks =
+        [
+            .. Enumerable.Repeat(new CardPackDataModel(), waiting),
+            new() { State = EnumCardPackState.Opened },
+        ];
         var texts = TextsOf(outcome, hasPack ? [Reward(ITEM, Gold, 50), Reward(CARDPACK, 1)] : [Reward(ITEM, Gold, 50)]);
         Assert.Contains("×50", texts);
         Assert.Equal(isTold, texts.Contains(Message.Get(MstMessageEnum.BattleResultLimitCardPack)));
@@ -54,8 +58,11 @@ public sealed class RewardTests : World
     public void A_mastery_gauge_fills_to_where_the_card_stands(long level, long point, long nextLevel, long nextPoint, float from, float to)
     {
         var rarity = MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.KNIGHTWHITE)!.Rarity;
-        MasterdataManager.Get<MstMasteryRarityTableRecord>().Initialize(
-            [.. Enumerable.Range(1, 4).Select(each => new MstMasteryRarityTableRecord { Id = each, Rarity = (long)rarity, MasteryLevel = each, MasterdPoint = 10 * each })], "");
+        var levels = Enumerable.Range(1, 4).Select(each => new MstMasteryRarityTableRecord
+        {
+            Id = each, Rarity = (long)rarity, MasteryLevel = each, MasterdPoint = 10 * each,
+        });
+        MasterdataManager.Get<MstMasteryRarityTableRecord>().Initialize([.. levels], "");
         var icon = Place(new ResultUnitIcon());
         icon.Init(new((long)MstCardEnum.KNIGHTWHITE, level, nextLevel, point, nextPoint), reward: null);
         var gauge = icon.SceneObject.GetBelow<QelUIGauge>()!;
@@ -76,6 +83,8 @@ public sealed class RewardTests : World
         var score = Place(new ResultScore());
         score.Init(_director, outcome, new(), rewards, new() { RemainingGold = 300 });
         Step(30);
-        return [.. score.SceneObject.GetAllBelow<ResultItem>().SelectMany(item => item.SceneObject.GetAllBelow<TextElement>()).Select(text => text.Text)];
+        return [.. score.SceneObject.GetAllBelow<ResultItem>()
+            .SelectMany(item => item.SceneObject.GetAllBelow<TextElement>())
+            .Select(text => text.Text)];
     }
 }

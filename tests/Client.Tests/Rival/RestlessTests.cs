@@ -55,7 +55,8 @@ public sealed class RestlessTests : RivalWorld
             Enter();
             SetCrystals(round == 0 ? 100 : 0);
             Hand.Click(StartButton);
-            Answer(MstMessageEnum.RivalAgainDialogTitle, yes: true, times: round == 0 ? 10 : 1); // the next question has its buttons there too
+            // The next question has its buttons in the same place.
+            Answer(MstMessageEnum.RivalAgainDialogTitle, yes: true, times: round == 0 ? 10 : 1);
             if (round == 0)
             {
                 StepUntil(() => Page.GetDayBattleCountRemain() == 3 && !Page.IsPerforming && !IsAsking);
@@ -97,7 +98,10 @@ public sealed class RestlessTests : RivalWorld
                 Tap();
             if (!Page.IsPerforming)
                 Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
-            return HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League && Title is null && !IsAsking && Pages.IsEndFooterAnimation;
+            return HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League
+                && Title is null
+                && !IsAsking
+                && Pages.IsEndFooterAnimation;
         });
         Step(40);
         Ask();
@@ -111,9 +115,11 @@ public sealed class RestlessTests : RivalWorld
     }
 
     /// <summary>Those in the deck are smaller.</summary>
-    private static IEnumerable<RivalChoiceDeckUnitItem> Offer => Shown<RivalChoiceDeckUnitItem>().Where(item => item.CardId > 0 && item.Transform.LocalScale.X == 1);
+    private static IEnumerable<RivalChoiceDeckUnitItem> Offer =>
+        Shown<RivalChoiceDeckUnitItem>().Where(item => item.CardId > 0 && item.Transform.LocalScale.X == 1);
 
-    private static OvButton OkButton => Components.Find<RivalChoiceDeck>()!.SceneObject.GetAllBelow<OvButton>().Single(button => button.Text == "OK");
+    private static OvButton OkButton =>
+        Components.Find<RivalChoiceDeck>()!.SceneObject.GetAllBelow<OvButton>().Single(button => button.Text == "OK");
 
     private void OpenDraft()
     {

@@ -17,12 +17,16 @@ public sealed class RivalPageTests : RivalWorld
     {
         MoveTo(1, 12);
         Enter();
-        Assert.Equal(Message.Get(MstMessageEnum.RivalActiveCheckEntryBefore), TextOf<RivalActiveCheck>(MstMessageEnum.RivalActiveCheckEntryBefore));
+        Assert.Equal(
+            Message.Get(MstMessageEnum.RivalActiveCheckEntryBefore),
+            TextOf<RivalActiveCheck>(MstMessageEnum.RivalActiveCheckEntryBefore));
         Book(BattleType.Masters, isWon: true);
 
         MoveTo(1, 13);
         Enter();
-        Assert.Equal(Message.Get(MstMessageEnum.RivalActiveCheckEntryDone), TextOf<RivalActiveCheck>(MstMessageEnum.RivalActiveCheckEntryDone));
+        Assert.Equal(
+            Message.Get(MstMessageEnum.RivalActiveCheckEntryDone),
+            TextOf<RivalActiveCheck>(MstMessageEnum.RivalActiveCheckEntryDone));
 
         MoveTo(2, 12);
         Enter();
@@ -56,7 +60,8 @@ public sealed class RivalPageTests : RivalWorld
 
         var cutIn = Components.Find<RivalCutIn>()!;
         cutIn.StartCutInSeasonEnd(new(MstRivalGroupEnum.GROUP_BISHOP, RankOrderArena: 8, RankOrderSeason: 0));
-        Assert.DoesNotContain("0", cutIn.View.SceneObject.GetAllBelow<Label>().Select(label => label.Text)); // who has no place isn't the 0th
+        // Who has no place isn't the 0th.
+        Assert.DoesNotContain("0", cutIn.View.SceneObject.GetAllBelow<Label>().Select(label => label.Text));
     }
 
     /// <summary>The last battle of a day may end after it, and that of the last day when everybody's points are counted.</summary>
@@ -82,7 +87,9 @@ public sealed class RivalPageTests : RivalWorld
     {
         MoveTo(2, 12);
         Enter();
-        Wire.Answer = request => request is ProtocolCmdAppRivalBattleEntryRequest ? new ProtocolCmdAppRivalBattleEntryResponse { ResCode = (int)AppResCode.RivalClosed } : null;
+        Wire.Answer = request => request is ProtocolCmdAppRivalBattleEntryRequest
+            ? new ProtocolCmdAppRivalBattleEntryResponse { ResCode = (int)AppResCode.RivalClosed }
+            : null;
         Hand.Click(StartButton);
         StepUntil(() => Messages.Length > 0);
         StepUntil(() => !IsAsking);
@@ -101,7 +108,10 @@ public sealed class RivalPageTests : RivalWorld
         Enter();
         Wire.Answer = request => request is not ProtocolCmdAppRivalGetDataRequest ? null : fault switch
         {
-            "nothing" => new ProtocolCmdAppRivalGetDataResponse { ResCode = 1, RivalSeasonId = Config.Prefs.GetInt(RivalManager.ConfigKeySeasonStart) },
+            "nothing" => new ProtocolCmdAppRivalGetDataResponse
+            {
+                ResCode = 1, RivalSeasonId = Config.Prefs.GetInt(RivalManager.ConfigKeySeasonStart),
+            },
             "refused" => new ProtocolCmdAppRivalGetDataResponse { ResCode = (int)AppResCode.RivalInvalidRequest },
             _ => null,
         };
@@ -142,5 +152,7 @@ public sealed class RivalPageTests : RivalWorld
     }
 
     private static string? TextOf<T>(MstMessageEnum wanted) where T : Component =>
-        Shown<T>().Single().SceneObject.GetAllBelow<Label>().Select(label => label.Text).FirstOrDefault(text => text == Message.Get(wanted));
+        Shown<T>().Single().SceneObject.GetAllBelow<Label>()
+            .Select(label => label.Text)
+            .FirstOrDefault(text => text == Message.Get(wanted));
 }

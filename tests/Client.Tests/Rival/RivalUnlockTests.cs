@@ -20,7 +20,9 @@ public sealed class RivalUnlockTests() : RivalWorld(Points)
         GoHome();
         Ask();
         StepUntil(() => Messages.Length > 0);
-        Assert.Equal(Message.Get(MstMessageEnum.NotUnlockServiceWarning, MasterdataManager.Get<MstLeagueIdRecord>(3)!.GetName()), Messages[0]);
+        Assert.Equal(
+            Message.Get(MstMessageEnum.NotUnlockServiceWarning, MasterdataManager.Get<MstLeagueIdRecord>(3)!.GetName()),
+            Messages[0]);
 
         SetPoints(); // a season of the league may have ended meanwhile
         Book(BattleType.Masters, isWon: true);

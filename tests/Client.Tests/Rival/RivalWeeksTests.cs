@@ -41,7 +41,7 @@ public sealed class RivalWeeksTests : RivalWorld
                 }
 
                 if (day == 2 && hour == 12)
-                    Book(BattleType.Rival); // or there would be no result
+                    Book(BattleType.Rival); // the season ends with a result only for those who fought
                 Assert.Equal((day, hour, Expect(day, hour)), (day, hour, Press()));
                 Step(60);
                 Assert.NotEqual(Message.Get(MstMessageEnum.RivalKickOutDialogTitle), Title);

@@ -96,9 +96,16 @@ public abstract class RivalWorld : HomeWorld
         var (server, dice) = (Wire.Server, new Random(1));
         var user = server.Players.Load(UserDataSingleton.Instance.userData.UserId).User;
         var own = Combatant.Deal(user.DisplayData!, user.Deckes![0], dice) with { Entered = server.Now.AddHours(-hoursAgo) };
-        var plan = new BattlePlan(server.StoredBattles.NextId(), type, 10101, 1, server.Now, own, server.Computers.Enter(server.Computers.Of(1)[0], default, dice));
+        var plan = new BattlePlan(
+            server.StoredBattles.NextId(), type, 10101, 1, server.Now, own,
+            server.Computers.Enter(server.Computers.Of(1)[0], default, dice));
         var nothing = new BattleFeats(0, 0, 0, []);
-        BattleResults.Book(server, plan, new(isWon ? BATTLE_RESULT.Result_HomeWin : BATTLE_RESULT.Result_VisitorWin, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0), default);
+        BattleResults.Book(
+            server, plan,
+            new(
+                isWon ? BATTLE_RESULT.Result_HomeWin : BATTLE_RESULT.Result_VisitorWin,
+                0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0),
+            default);
     }
 
     /// <summary>Goes on like the machine's clock, but elsewhere.</summary>

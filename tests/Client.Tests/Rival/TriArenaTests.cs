@@ -20,7 +20,8 @@ public sealed class TriArenaTests : HomeWorld
     private const string Entry = "/api/TriArena/BattleEntry";
     private const string Again = "/api/triarena/rechallange";
 
-    public TriArenaTests() : base(options: options => options with { StartLeague = 6, Ahead = ServerOptions.ToRivalDay(SecondDay, DateTimeOffset.UtcNow) })
+    public TriArenaTests()
+        : base(options: options => options with { StartLeague = 6, Ahead = ServerOptions.ToRivalDay(SecondDay, DateTimeOffset.UtcNow) })
     {
     }
 
@@ -28,7 +29,8 @@ public sealed class TriArenaTests : HomeWorld
 
     private static bool IsThere => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Rival;
 
-    private static string[] Messages => [.. Shown<Modeless>().SelectMany(message => message.SceneObject.GetAllBelow<Label>()).Select(label => label.Text)];
+    private static string[] Messages =>
+        [.. Shown<Modeless>().SelectMany(message => message.SceneObject.GetAllBelow<Label>()).Select(label => label.Text)];
 
     /// <summary>Each win is shown once, with its pack, and the third one as a great moment.</summary>
     [Fact]
@@ -41,7 +43,10 @@ public sealed class TriArenaTests : HomeWorld
             Fight();
             var (packs, triumphs) = ComeBack();
             Assert.Equal((1, wins == 3 ? 1 : 0), (packs, triumphs));
-            Assert.Equal(wins, Shown<TriArenaBtnDay>().ElementAt(1).SceneObject.GetAllBelow<Image>().Count(image => image.Sprite == Art.IconStar && image.SceneObject.IsActive));
+            Assert.Equal(
+                wins,
+                Shown<TriArenaBtnDay>().ElementAt(1).SceneObject.GetAllBelow<Image>()
+                    .Count(image => image.Sprite == Art.IconStar && image.SceneObject.IsActive));
         }
 
         Assert.Equal((0, 0), ComeBack());
@@ -104,7 +109,9 @@ public sealed class TriArenaTests : HomeWorld
             Items.Give(stored, MstItemEnum.FREECRYSTAL, crystals, default);
         });
         Run(Data.SendGetUserData());
-        Wire.Answer = request => !isAllowed && request is ProtocolCmdAppTriArenaReChallangeRequest ? new ProtocolCmdAppTriArenaReChallangeResponse { ResCode = (int)AppResCode.TriNotReChallange } : null;
+        Wire.Answer = request => !isAllowed && request is ProtocolCmdAppTriArenaReChallangeRequest
+            ? new ProtocolCmdAppTriArenaReChallangeResponse { ResCode = (int)AppResCode.TriNotReChallange }
+            : null;
 
         var days = Shown<TriArenaBtnDay>().ToArray();
         days[0].OnTapChallengeAgain();
@@ -132,14 +139,20 @@ public sealed class TriArenaTests : HomeWorld
         Wire.Answer = request => request is not ProtocolCmdAppTriArenaGetUserInfoRequest ? null : fault switch
         {
             "nothing" => new ProtocolCmdAppTriArenaGetUserInfoResponse { ResCode = 1 },
-            "no list" => new ProtocolCmdAppTriArenaGetUserInfoResponse { ResCode = 1, TriArenaUserData = new() { Day = 2, ChallangeDay = 2, LeagueId = 6 } },
+            "no list" => new ProtocolCmdAppTriArenaGetUserInfoResponse
+            {
+                ResCode = 1,
+                TriArenaUserData = new() { Day = 2, ChallangeDay = 2, LeagueId = 6 },
+            },
             "refused" => new ProtocolCmdAppTriArenaGetUserInfoResponse { ResCode = (int)AppResCode.TriInvalidRequest },
             _ => null,
         };
         if (fault == "garbled")
         {
             ExpectLog("The server's answer can't be read");
-            Wire.Spoil = path => path.EndsWith("/GetUserInfo", StringComparison.Ordinal) ? ("application/x-msgpack", [0x93, 1, 2, 3]) : null;
+            Wire.Spoil = path => path.EndsWith("/GetUserInfo", StringComparison.Ordinal)
+                ? ("application/x-msgpack", [0x93, 1, 2, 3])
+                : null;
         }
 
         Data.TriArenaUserData = null;
@@ -159,7 +172,8 @@ public sealed class TriArenaTests : HomeWorld
         for (var visit = 1; visit <= 2; visit++)
         {
             Visit();
-            var mark = Shown<TriArenaTotalReward>().Single().SceneObject.GetAllBelow<Image>().Single(image => image.Sprite == Art.HollowChosen && image.SceneObject.IsActive);
+            var mark = Shown<TriArenaTotalReward>().Single().SceneObject.GetAllBelow<Image>()
+                .Single(image => image.Sprite == Art.HollowChosen && image.SceneObject.IsActive);
             StepUntil(() => mark.Transform.LocalScale == Vector3.One);
             LeaveByKey();
             StepUntil(() => Pages.IsEndFooterAnimation);

@@ -35,7 +35,10 @@ public sealed class CatalogueTests : World
     [InlineData(-1, 7, -1, false, false)] // without end
     public void A_product_is_sold_as_often_as_its_limit_says(int limit, int bought, int rest, bool isSoldOut, bool tellsEnd)
     {
-        var sale = new SaleProductInfo(new() { BoughtCnt = bought, Buyable = true, LimitTime = Now.AddDays(9) }, new() { LimitCnt = limit, FreeCrystalPrice = 5 }, 1);
+        var sale = new SaleProductInfo(
+            new() { BoughtCnt = bought, Buyable = true, LimitTime = Now.AddDays(9) },
+            new() { LimitCnt = limit, FreeCrystalPrice = 5 },
+            1);
         Assert.Equal((rest, isSoldOut, tellsEnd), (sale.RestCnt, sale.IsSoldOut, sale.DispLimitTime()));
     }
 
@@ -44,7 +47,9 @@ public sealed class CatalogueTests : World
     [InlineData(1, true)]
     public void Offers_for_coins_are_news_if_there_are_any(int offers, bool isNew)
     {
-        var list = MasterdataManager.All<MstBetchipShopItemRecord>().Take(offers).Select(row => new BetChipShopItemData { Id = row.Id, ItemId = (int)row.ItemParam, LimitTime = Now.AddDays(1) });
+        var list = MasterdataManager.All<MstBetchipShopItemRecord>()
+            .Take(offers)
+            .Select(row => new BetChipShopItemData { Id = row.Id, ItemId = (int)row.ItemParam, LimitTime = Now.AddDays(1) });
         ShopDataSingleton.Instance.Set(new() { DailyShopItemList = [], BetChipShopItemList = [.. list] }, null);
         Assert.Equal(isNew, ShopDataSingleton.IsShowBatch(ShopLastCheckBatchType.BetChip));
     }
@@ -57,7 +62,9 @@ public sealed class CatalogueTests : World
     public void The_first_currency_with_a_price_pays(int gold, int stone, int coin, int bought, int type, int price)
     {
         var product = new DailyProductInfo(
-            new() { PriceGold = gold, PriceStone = stone, PriceBetChip = coin, BoughtCnt = bought, Param = 20 }, new() { ItemType = 1, ItemParam = 20, LimitCnt = 1 }, 1);
+            new() { PriceGold = gold, PriceStone = stone, PriceBetChip = coin, BoughtCnt = bought, Param = 20 },
+            new() { ItemType = 1, ItemParam = 20, LimitCnt = 1 },
+            1);
         Assert.Equal((type, price), (product.PaymentType, product.Price));
     }
 
@@ -88,7 +95,9 @@ public sealed class CatalogueTests : World
     public void Each_copy_has_the_price_of_its_number()
     {
         var card = MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.MOUSE)!;
-        var rates = MasterdataManager.All<MstShopCraftRateRecord>().Where(rate => rate.Rarity == card.Rarity).OrderBy(rate => rate.BorderCount).ToArray();
+        var rates = MasterdataManager.All<MstShopCraftRateRecord>()
+            .Where(rate => rate.Rarity == card.Rarity)
+            .OrderBy(rate => rate.BorderCount).ToArray();
         _user.CraftCardCountDatas = [new() { CardId = (int)card.Id, Cnt = (int)rates[0].BorderCount - 1 }];
         Assert.Equal(rates[0].Cost + 2 * rates[1].Cost, CraftPrice.Of(card, 3, 100, 0, out var last));
         Assert.Equal(rates[1].Cost, last);
@@ -129,7 +138,11 @@ public sealed class CatalogueTests : World
         {
             DailyShopItemList = [],
             SaleShopItemList = [Sale(sales[0].Id, -1), Sale(sales[1].Id, 50), Sale(9999, 50)],
-            SaleShopCardpackList = [new() { Id = pack, Step = 7, StepId = 11, LimitTime = Now.AddDays(1) }, new() { Id = pack, Step = -1, LimitTime = Now.AddDays(1) }],
+            SaleShopCardpackList =
+            [
+                new() { Id = pack, Step = 7, StepId = 11, LimitTime = Now.AddDays(1) },
+                new() { Id = pack, Step = -1, LimitTime = Now.AddDays(1) },
+            ],
         });
         Assert.Equal((1, 1), (ShopDataSingleton.GetProductCount(Type.Sale), ShopDataSingleton.GetProductCount(Type.Gacha)));
         Assert.Equal(sales[1].Id, ShopDataSingleton.GetSaleProduct(0).Record.Id);

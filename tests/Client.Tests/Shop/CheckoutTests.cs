@@ -129,8 +129,12 @@ public sealed class CheckoutTests : HomeWorld
         PressOk(times: 10);
         AnswerSheet(buys: true);
         CloseWindows(until: () => type == ShopProductType.Bonus ? Components.Find<CardPackSequence>().IsAlive()
-            : Components.Find<ComItemGet>() is var gifts && gifts.IsAlive() && gifts.SceneObject.GetAllBelow<Label>().Any(label => label.Text == Message.Get(MstMessageEnum.LimitDay, 29)));
-        CloseWindows(until: () => !Components.Find<CardPackSequence>().IsAlive() && !Components.Find<ComItemGet>().IsAlive() && HomeSequence.ShowBanBackKeyRequester() == 0);
+            : Components.Find<ComItemGet>() is var gifts
+                && gifts.IsAlive()
+                && gifts.SceneObject.GetAllBelow<Label>().Any(label => label.Text == Message.Get(MstMessageEnum.LimitDay, 29)));
+        CloseWindows(until: () => !Components.Find<CardPackSequence>().IsAlive()
+            && !Components.Find<ComItemGet>().IsAlive()
+            && HomeSequence.ShowBanBackKeyRequester() == 0);
 
         Assert.Single(Wire.Log, "/store/order");
         var shown = ItemsOf(Data.User!);
@@ -142,7 +146,8 @@ public sealed class CheckoutTests : HomeWorld
     public void Packs_have_their_picture_behind_them()
     {
         Enter();
-        var pack = Enumerable.Range(0, ShopDataSingleton.GetProductCount(ShopProductType.Premium)).First(i => !string.IsNullOrEmpty(ShopDataSingleton.GetPremiumProduct(i).Record.InfoImage));
+        var pack = Enumerable.Range(0, ShopDataSingleton.GetProductCount(ShopProductType.Premium))
+            .First(i => !string.IsNullOrEmpty(ShopDataSingleton.GetPremiumProduct(i).Record.InfoImage));
         Check.OnClickShopItem((int)ShopProductType.Premium, pack);
         StepUntil(() => Title is not null);
         var picture = Components.Find<ShopDialogPixBase>()!;
@@ -193,7 +198,9 @@ public sealed class CheckoutTests : HomeWorld
         GameSetting.Lang = LanguageType.Japanese;
         Enter();
         Data.User!.UserAge = new() { Age = age };
-        Wire.Answer = request => request is ProtocolCmdAppShopPurchasePayAmountThisMonthRequest ? new ProtocolCmdAppShopPurchasePayAmountThisMonthResponse { ResCode = spent < 0 ? -1 : 1, PayAmount = spent } : null;
+        Wire.Answer = request => request is ProtocolCmdAppShopPurchasePayAmountThisMonthRequest
+            ? new ProtocolCmdAppShopPurchasePayAmountThisMonthResponse { ResCode = spent < 0 ? -1 : 1, PayAmount = spent }
+            : null;
         Check.OnClickShopItem((int)ShopProductType.Crystal, product);
         StepUntil(() => Sheet.IsAlive() || Title is not null);
         Assert.Equal(refusal is { } title ? Message.Get(title) : null, Title);
@@ -232,7 +239,9 @@ public sealed class CheckoutTests : HomeWorld
     public void A_refusal_is_told_and_the_shop_goes_on(int code, MstMessageEnum message)
     {
         Enter();
-        Wire.Answer = request => request is ProtocolCmdAppBuyShopItemRequest ? new ProtocolCmdAppBuyShopItemResponse { ResCode = code } : null;
+        Wire.Answer = request => request is ProtocolCmdAppBuyShopItemRequest
+            ? new ProtocolCmdAppBuyShopItemResponse { ResCode = code }
+            : null;
         Check.OnClickShopItem((int)ShopProductType.Gold, 0);
         PressOk();
         StepUntil(() => Components.All<Label>().Cast<Label>().Any(label => label.Text == Message.Get(message)));
@@ -248,11 +257,18 @@ public sealed class CheckoutTests : HomeWorld
     private static UserData MakeRichPlayer()
     {
         var player = NewPlayer.Create(league: 4, ownsFirstLeague: true);
-        player.Items = [.. Enum.GetValues<MstItemEnum>().Where(item => item != MstItemEnum.INVALID).Select(item => new ItemDataModel { ItemId = (int)item, ItemCount = item is >= MstItemEnum.OPENTICKET and <= MstItemEnum.OPENTICKET_BRONZE ? 0 : 5000 })];
+        player.Items = [.. Enum.GetValues<MstItemEnum>()
+            .Where(item => item != MstItemEnum.INVALID)
+            .Select(item => new ItemDataModel
+            {
+                ItemId = (int)item,
+                ItemCount = item is >= MstItemEnum.OPENTICKET and <= MstItemEnum.OPENTICKET_BRONZE ? 0 : 5000,
+            })];
         return player;
     }
 
-    private static IEnumerable<(int, int)> ItemsOf(UserData user) => [.. user.Items!.Select(item => (item.ItemId, item.ItemCount)).Where(item => item.ItemCount > 0).Order()];
+    private static IEnumerable<(int, int)> ItemsOf(UserData user) =>
+        [.. user.Items!.Select(item => (item.ItemId, item.ItemCount)).Where(item => item.ItemCount > 0).Order()];
 
     /// <summary>Presses the button that goes on, in the window that opened last.</summary>
     private static void PressOk(int times = 1)
@@ -280,7 +296,10 @@ public sealed class CheckoutTests : HomeWorld
     {
         GoHome();
         Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Shop);
-        StepUntil(() => ShopManager.Instance.CurrentCategory != ShopUiButtonType.None && Pages.IsEndFooterAnimation && ShopPurchase.Instance.IsFinishInitialize && ShopPurchase.Instance.IsIdle);
+        StepUntil(() => ShopManager.Instance.CurrentCategory != ShopUiButtonType.None
+            && Pages.IsEndFooterAnimation
+            && ShopPurchase.Instance.IsFinishInitialize
+            && ShopPurchase.Instance.IsIdle);
     }
 
     private static void AnswerSheet(bool buys, int times = 1)

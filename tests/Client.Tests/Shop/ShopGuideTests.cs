@@ -22,11 +22,16 @@ public sealed class ShopGuideTests : World
 
     /// <summary>What she does; empty while she isn't there.</summary>
     private static string Motion =>
-        Components.All<Animator>().Cast<Animator>().Where(animator => animator.Name.EndsWith("Pemble", StringComparison.Ordinal)).Select(animator => animator.State).FirstOrDefault("");
+        Components.All<Animator>().Cast<Animator>()
+            .Where(animator => animator.Name.EndsWith("Pemble", StringComparison.Ordinal))
+            .Select(animator => animator.State)
+            .FirstOrDefault("");
 
-    private static bool HasBoard => Components.All<FigureRenderer>().Any(figure => figure.Name.EndsWith("SoldOutBoard", StringComparison.Ordinal));
+    private static bool HasBoard =>
+        Components.All<FigureRenderer>().Any(figure => figure.Name.EndsWith("SoldOutBoard", StringComparison.Ordinal));
 
-    private static string Comment => Components.All<Label>().Cast<Label>().First(label => label.SceneObject.Parent!.Get<Animator>().IsAlive()).Text;
+    private static string Comment =>
+        Components.All<Label>().Cast<Label>().First(label => label.SceneObject.Parent!.Get<Animator>().IsAlive()).Text;
 
     /// <summary>What was asked for before they had come is done once they are there.</summary>
     [Theory]

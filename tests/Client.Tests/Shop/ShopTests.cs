@@ -23,7 +23,9 @@ public sealed class ShopTests : HomeWorld
         StepUntil(() => Shown<ShopItemDaily>().Any());
         foreach (var (category, hasGoods) in new (Category, Func<bool>)[]
         {
-            (Category.CardCraft, () => Shown<ShopItemCardCraft>().Any()), (Category.CrystalGoldVip, () => Shown<ShopItemBonus>().Any()), (Category.Premium, () => Shown<ShopItemPremium>().Any()),
+            (Category.CardCraft, () => Shown<ShopItemCardCraft>().Any()),
+            (Category.CrystalGoldVip, () => Shown<ShopItemBonus>().Any()),
+            (Category.Premium, () => Shown<ShopItemPremium>().Any()),
         })
         {
             Shop.OnPointerDownCategory((int)category);
@@ -74,7 +76,8 @@ public sealed class ShopTests : HomeWorld
     {
         Enter();
         Shop.OnClickInfo((int)ShopProductType.Premium, 0);
-        StepUntil(() => Components.All<Label>().Cast<Label>().Any(label => label.Text.Contains(Message.Get(MstMessageEnum.WebCardPackLotteryRate1), StringComparison.Ordinal)));
+        StepUntil(() => Components.All<Label>().Cast<Label>()
+            .Any(label => label.Text.Contains(Message.Get(MstMessageEnum.WebCardPackLotteryRate1), StringComparison.Ordinal)));
     }
 
     /// <summary>The day turns while the player looks at the goods.</summary>
@@ -102,7 +105,9 @@ public sealed class ShopTests : HomeWorld
     public void The_shop_works_on_after_an_answer_without_goods(int code)
     {
         Enter();
-        Wire.Answer = request => request is ProtocolCmdAppGetShopItemListRequest ? new ProtocolCmdAppGetShopItemListResponse { ResCode = code } : null;
+        Wire.Answer = request => request is ProtocolCmdAppGetShopItemListRequest
+            ? new ProtocolCmdAppGetShopItemListResponse { ResCode = code }
+            : null;
         var reload = Shop.StartRoutine(Shop.ReloadRoutine(keepPosition: false));
         StepUntil(() =>
         {

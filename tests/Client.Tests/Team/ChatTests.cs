@@ -23,7 +23,9 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
     public void What_the_player_writes_stays_until_the_team_has_it()
     {
         Open();
-        Wire.Answer = request => request is ProtocolCmdAppChatMsgRequest { Msg: "one" } ? new ProtocolCmdAppChatMsgResponse { ResCode = (int)AppResCode.ContainedNgWord } : null;
+        Wire.Answer = request => request is ProtocolCmdAppChatMsgRequest { Msg: "one" }
+            ? new ProtocolCmdAppChatMsgResponse { ResCode = (int)AppResCode.ContainedNgWord }
+            : null;
         Write("one");
         StepUntil(() => Title is not null);
         Step(30);
@@ -70,15 +72,22 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
     {
         Open();
         var (known, asked) = (Chat.GetMsgLogs().ToArray(), new ConcurrentQueue<long>());
-        var news = new[] { ChatMsgType.SupportRequest, ChatMsgType.KumiteRequest, ChatMsgType.LeagueUp }.Select(
-            (type, place) => new MsgData { Idx = known[^1].Idx + 1 + place, MsgType = (int)type, SendTime = TimeUtil.ServerTime.AddSeconds(place) }).ToArray();
+        ChatMsgType[] types = [ChatMsgType.SupportRequest, ChatMsgType.KumiteRequest, ChatMsgType.LeagueUp];
+        var news = types.Select((type, place) => new MsgData
+        {
+            Idx = known[^1].Idx + 1 + place, MsgType = (int)type, SendTime = TimeUtil.ServerTime.AddSeconds(place),
+        }).ToArray();
         Wire.Answer = request =>
         {
             if (request is not ProtocolCmdAppChatMsgRequest { LastMsgIdx: var after })
                 return null;
 
             asked.Enqueue(after);
-            return new ProtocolCmdAppChatMsgResponse { ResCode = CommonResCode.Success, ChatMsgObjectList = [.. known.Concat(news).Where(message => message.Idx > after)] };
+            return new ProtocolCmdAppChatMsgResponse
+            {
+                ResCode = CommonResCode.Success,
+                ChatMsgObjectList = [.. known.Concat(news).Where(message => message.Idx > after)],
+            };
         };
         StepUntil(() =>
         {
@@ -186,7 +195,8 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
             button.Click();
 
         static OvButton? Below<T>(MstMessageEnum? text = null) where T : Component =>
-            Shown<T>().SelectMany(part => part.SceneObject.GetAllBelow<OvButton>()).FirstOrDefault(button => text is null || button.Text == Message.Get(text.Value));
+            Shown<T>().SelectMany(part => part.SceneObject.GetAllBelow<OvButton>())
+                .FirstOrDefault(button => text is null || button.Text == Message.Get(text.Value));
     }
 
     private void Open()
@@ -203,7 +213,10 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
         Step(40);
     }
 
-    private static string[] Own() => [.. Chat.GetMsgLogs().Where(message => message.MsgType == (int)ChatMsgType.Text && Chat.IsOwn(message.UserId)).Select(message => message.Msg ?? "")];
+    private static string[] Own() =>
+        [.. Chat.GetMsgLogs()
+            .Where(message => message.MsgType == (int)ChatMsgType.Text && Chat.IsOwn(message.UserId))
+            .Select(message => message.Msg ?? "")];
 
     private static void Write(string text)
     {

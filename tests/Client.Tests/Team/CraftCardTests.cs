@@ -33,7 +33,9 @@ public sealed class CraftCardTests : World
 
         var chosen = selector.GetSelectData();
         var most = MasterdataManager.All<MstLeagueRecord>().First(league => league.LeagueId == League).NDisposal;
-        Assert.Equal((former.Id, most, TeamConstants.Rarity.N), (chosen.SelectCards.Single().Id, chosen.SelectCards[0].Count, chosen.PageRarity));
+        Assert.Equal(
+            (former.Id, most, TeamConstants.Rarity.N),
+            (chosen.SelectCards.Single().Id, chosen.SelectCards[0].Count, chosen.PageRarity));
         Assert.Equal(2, former.Count); // who cancels keeps what he had
 
         selector.OnChangeTab(1);

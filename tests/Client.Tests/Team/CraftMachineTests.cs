@@ -40,7 +40,8 @@ public sealed class CraftMachineTests() : HomeWorld(
         StepUntil(() =>
         {
             CardPackOpenManager.Instance.Finish = true;
-            return UserDataSingleton.Instance.userData.GetCraftCard(1) > before + 7 && !Shown<OvButton>().Any(button => button.Text == "Open!");
+            return UserDataSingleton.Instance.userData.GetCraftCard(1) > before + 7
+                && !Shown<OvButton>().Any(button => button.Text == "Open!");
         });
         Hand.Press(Key.Escape); // leaves the machine, and not yet the page
         StepUntil(() => !IsInWorkshop);
@@ -54,9 +55,13 @@ public sealed class CraftMachineTests() : HomeWorld(
     public void A_refusal_leads_back_to_the_tent(Type refused)
     {
         EnterWorkshop();
-        Wire.Answer = request => request.GetType() != refused ? null
-            : request is ProtocolCmdAppGetTeamDataRequest ? new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.DissolvedTeam }
-            : new ProtocolCmdAppTeamCreateCraftCardResponse { ResCode = (int)AppResCode.NotEnoughCard };
+        Wire.Answer = request => request switch
+        {
+            _ when request.GetType() != refused => null,
+            ProtocolCmdAppGetTeamDataRequest =>
+                new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.DissolvedTeam },
+            _ => new ProtocolCmdAppTeamCreateCraftCardResponse { ResCode = (int)AppResCode.NotEnoughCard },
+        };
         Feed(ordinary: 1);
         StepUntil(() => Title == Message.Get(MstMessageEnum.Error));
         Wire.Answer = _ => null;

@@ -34,7 +34,9 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         StepUntil(() => Shown<TeamCreateManager>().Any() && !IsAsking);
         Step(30); // a window that opens isn't pressed
         Press(MstMessageEnum.TeamCreateConfirmTitle);
-        Assert.Contains(Shown<Modeless>(), notice => notice.SceneObject.GetBelow<Label>()!.Text == Message.Get(MstMessageEnum.TeamCreateRequireInputName));
+        Assert.Contains(
+            Shown<Modeless>(),
+            notice => notice.SceneObject.GetBelow<Label>()!.Text == Message.Get(MstMessageEnum.TeamCreateRequireInputName));
         foreach (var (field, text) in Shown<OvInputField>().Zip(["もりの なかまたちと ゆかいな", "なかよし", "おいでよ！"]))
         {
             Hand.Click(field);
@@ -69,7 +71,11 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         Run(Data.SendTeamJoinRequest(OpenTeam, "よろしくね！"));
         Data.User!.DisplayData!.TeamId = 0; // he doesn't know it yet
         Wire.Answer = request => request is ProtocolCmdAppTeamGetOfferListRequest
-            ? new ProtocolCmdAppTeamGetOfferListResponse { ResCode = 1, OfferData = new() { TeamId = OpenTeam, Status = (int)TeamOfferStatusDef.Accepted } }
+            ? new ProtocolCmdAppTeamGetOfferListResponse
+            {
+                ResCode = 1,
+                OfferData = new() { TeamId = OpenTeam, Status = (int)TeamOfferStatusDef.Accepted },
+            }
             : null;
         EnterPage();
         Answer(MstMessageEnum.Result);
@@ -85,7 +91,8 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         Step(30);
         Shown<TeamDialogContent>().Single().Current(1);
         Step();
-        var team = Shown<TeamRankingItem>().First(row => row.SceneObject.GetBelow<PlainLabel>()!.Text!.EndsWith("ひるね部", StringComparison.Ordinal));
+        var team = Shown<TeamRankingItem>().First(row => row.SceneObject.GetBelow<PlainLabel>()!.Text!
+            .EndsWith("ひるね部", StringComparison.Ordinal));
         team.SceneObject.GetBelow<OvButton>()!.Click();
         StepUntil(() => Shown<TeamInfoManager>().Any());
         Step(30);
@@ -114,7 +121,9 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         if (isMember)
             Run(Data.SendTeamJoinRequest(OpenTeam, ""));
         GoHome();
-        Wire.Answer = request => request.GetType() == refused ? new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.DissolvedTeam } : null;
+        Wire.Answer = request => request.GetType() == refused
+            ? new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.DissolvedTeam }
+            : null;
         TeamSceneParameters.Instance.ResetRecievedData();
         Pages.ChangePageImmediate((int)Scene.Team);
         Answer(MstMessageEnum.Error);
@@ -189,12 +198,21 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
     {
         Run(Data.SendTeamJoinRequest(OpenTeam, ""));
         GoHome();
-        Wire.Answer = request => request is not ProtocolCmdAppGetTeamMissionDataRequest ? null : new ProtocolCmdAppGetTeamMissionDataResponse
+        var done = Enumerable.Range(0, 2).Select(place => new TeamMissionData
         {
-            ResCode = 1, UpdateUserTeamMissionData = new() { OrderCnt = 2, MaxCnt = 3 },
-            ClearTeamMissionData = [.. Enumerable.Range(0, 2).Select(place => new TeamMissionData { Idx = place, TeamMissionID = 1, UserId = Player.UserId, Status = (int)TeamMissionOrderStatus.Complete })],
-        };
-        DialogManager.OpenModeless(new Dialog.Element<TeamDialogMission>(MstMessageEnum.TeamMissionTitle, () => new()) { ContentsInit = window => window.Init() });
+            Idx = place, TeamMissionID = 1, UserId = Player.UserId, Status = (int)TeamMissionOrderStatus.Complete,
+        });
+        Wire.Answer = request => request is not ProtocolCmdAppGetTeamMissionDataRequest
+            ? null
+            : new ProtocolCmdAppGetTeamMissionDataResponse
+            {
+                ResCode = 1, ClearTeamMissionData = [.. done],
+                UpdateUserTeamMissionData = new() { OrderCnt = 2, MaxCnt = 3 },
+            };
+        DialogManager.OpenModeless(new Dialog.Element<TeamDialogMission>(MstMessageEnum.TeamMissionTitle, () => new())
+        {
+            ContentsInit = window => window.Init(),
+        });
         StepUntil(() => Shown<TeamMissionListItem>().Count() == 2);
         StepUntil(() => Shown<OvButton>().All(button => button.Text != "もどす"));
     }
@@ -224,5 +242,6 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
     }
 
     private static OvDialog? Find(MstMessageEnum title) => Shown<OvDialog>().LastOrDefault(
-        window => window.SceneObject.GetBelow<TitleRibbon>()?.Text == Message.Get(title) && window.Buttons is [.., { Button.IsEnable: true }]);
+        window => window.SceneObject.GetBelow<TitleRibbon>()?.Text == Message.Get(title)
+            && window.Buttons is [.., { Button.IsEnable: true }]);
 }

@@ -22,7 +22,8 @@ public sealed class ConsentTests : World
     [InlineData("DE", 0, true, true, 'A', false)]
     [InlineData("DE", 15, true, false, 'B', true)]
     [InlineData("de", 16, true, false, 'A', false)]
-    public void The_country_and_the_age_decide_what_is_asked(string region, int age, bool isAsked, bool isAskedForAge, char page, bool isRestricted)
+    public void The_country_and_the_age_decide_what_is_asked(
+        string region, int age, bool isAsked, bool isAskedForAge, char page, bool isRestricted)
     {
         var gdpr = Learn(region);
         if (age > 0)
@@ -31,7 +32,9 @@ public sealed class ConsentTests : World
             gdpr.UpdateConsentPtn();
         }
 
-        Assert.Equal((isAsked, isAskedForAge, isRestricted), (gdpr.IsNeedUserAgree(), gdpr.IsNeedAgeInput(), GdprManager.FunctionalRestriction));
+        Assert.Equal(
+            (isAsked, isAskedForAge, isRestricted),
+            (gdpr.IsNeedUserAgree(), gdpr.IsNeedAgeInput(), GdprManager.FunctionalRestriction));
         if (isAsked)
             Assert.NotNull(WebPages.ReadLocal(gdpr.GetConsentUrl()));
         Assert.EndsWith($"ConsentGate{page}.html", gdpr.GetConsentUrl());

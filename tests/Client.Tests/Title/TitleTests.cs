@@ -37,7 +37,10 @@ public sealed class TitleTests : World
     {
         base.Dispose();
         (GameSetting.Lang, NetworkManager.SaveEnvName) = (LanguageType.Japanese, "Default");
-        (Endpoints.Current, NetworkManager.ServerUri, GdprManager.LegalsRoot, Platform.Region) = (null, null, null, "");
+        Endpoints.Current = null;
+        NetworkManager.ServerUri = null;
+        GdprManager.LegalsRoot = null;
+        Platform.Region = "";
         _wire.Dispose();
     }
 
@@ -91,7 +94,9 @@ public sealed class TitleTests : World
     {
         Platform.Region = "US";
         Begin();
-        StepUntil(() => Components.Find<ConsentGateDialog>() is null ? Play() && false : Components.Find<WebViewWindow>() is { IsLoadFinished: true });
+        StepUntil(() => Components.Find<ConsentGateDialog>() is null
+            ? Play() && false
+            : Components.Find<WebViewWindow>() is { IsLoadFinished: true });
         var (window, page) = (Components.Find<OvDialog>()!, Components.Find<WebViewWindow>()!);
         page.MessageReceived(new WebMessage("MoreInfo", []));
         Assert.Equal("Consent Removal", window.SceneObject.GetBelow<TitleRibbon>()!.Text);
@@ -100,7 +105,9 @@ public sealed class TitleTests : World
             Step(60);
             Hand.Press(Key.Escape);
             Step();
-            Assert.Equal((true, false, ConsentGateDialog.Title), (window.IsAlive(), page.Nested, window.SceneObject.GetBelow<TitleRibbon>()!.Text));
+            Assert.Equal(
+                (true, false, ConsentGateDialog.Title),
+                (window.IsAlive(), page.Nested, window.SceneObject.GetBelow<TitleRibbon>()!.Text));
         }
     }
 
@@ -216,7 +223,9 @@ public sealed class TitleTests : World
         Step();
         Components.Find<TitleSequence>()!.ShowRefundDialog();
         StepUntil(() => Components.Find<RefundDialog>() is not null);
-        Assert.Contains(Components.Find<RefundDialog>()!.SceneObject.GetAllBelow<Label>(), label => label.Text == $"{NetworkManager.FriendCode}");
+        Assert.Contains(
+            Components.Find<RefundDialog>()!.SceneObject.GetAllBelow<Label>(),
+            label => label.Text == $"{NetworkManager.FriendCode}");
     }
 
     [Theory]
@@ -323,7 +332,8 @@ public sealed class TitleTests : World
         var (server, dice, nothing) = (_wire.Server, new Random(1), new BattleFeats(0, 0, 0, []));
         var (user, _) = server.Players.Load(NetworkManager.UserId);
         var plan = new BattlePlan(
-            server.StoredBattles.NextId(), BattleType.Masters, 10101, 1, server.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice),
+            server.StoredBattles.NextId(), BattleType.Masters, 10101, 1, server.Now,
+            Combatant.Deal(user.DisplayData!, user.Deckes![0], dice),
             server.Computers.Enter(server.Computers.Of(1)[0], default, dice));
         BattleResults.Book(
             server, plan, new(result, 2, 0, TimeSpan.FromMinutes(2), TeamType.TType_Visitor, nothing, nothing, 0), default);

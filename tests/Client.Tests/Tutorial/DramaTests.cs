@@ -15,7 +15,10 @@ public sealed class DramaTests : World
     {
         Place(new AssetManager());
         Place(new DramaManager());
-        var below = new OvButton("below", ButtonLook.Sky, () => _touched.Add("below")) { Anchor = Anchor.UpperLeft, Width = 200, Height = 80 };
+        var below = new OvButton("below", ButtonLook.Sky, () => _touched.Add("below"))
+        {
+            Anchor = Anchor.UpperLeft, Width = 200, Height = 80,
+        };
         Place(new Canvas { With = [new OvCanvasScaler()], Children = [below] });
         Below = below;
     }
@@ -47,7 +50,11 @@ public sealed class DramaTests : World
     [Fact]
     public void At_a_tag_the_screen_below_is_free_until_the_story_goes_on()
     {
-        Manager.Play([new() { Command = CommandType.Tag, Message = "first" }, new() { Command = CommandType.Tag, Message = "second" }, Talk("End")]);
+        Manager.Play([
+            new() { Command = CommandType.Tag, Message = "first" },
+            new() { Command = CommandType.Tag, Message = "second" },
+            Talk("End"),
+        ]);
         Wait(Story.WaitForTag("second"));
         Step(5);
         Hand.Click(Below);
@@ -85,7 +92,8 @@ public sealed class DramaTests : World
     }
 
     /// <summary>An empty one until a balloon is there.</summary>
-    private static Label Sentence => Story.View!.SceneObject.GetAllBelow<Label>().Where(label => label.SceneObject.IsActive).DefaultIfEmpty(new Label()).Single();
+    private static Label Sentence =>
+        Story.View!.SceneObject.GetAllBelow<Label>().Where(label => label.SceneObject.IsActive).DefaultIfEmpty(new Label()).Single();
 
     private static DramaCommand Talk(string text) => new() { Message = text };
 

@@ -11,7 +11,11 @@ using Qel.Shared.User;
 namespace Qel.Client.Tests.Tutorial;
 
 /// <summary>A beginner comes from home into his first battle, which is a lesson.</summary>
-public sealed class FirstBattleTests() : HomeWorld(options: static options => options with { NewPlayer = NewPlayer.CreateBeginner, StartStep = TutorialStep.WorldViewEnd })
+public sealed class FirstBattleTests() : HomeWorld(options: static options => options with
+{
+    NewPlayer = NewPlayer.CreateBeginner,
+    StartStep = TutorialStep.WorldViewEnd,
+})
 {
     private static BattleLogicManager Logic => BattleLogicManager.Instance;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Qel.Client.App;
-using Qel.Client.Game;
 using Qel.Client.Tests.Home;
 using Qel.Content.Master;
 using Qel.Engine;

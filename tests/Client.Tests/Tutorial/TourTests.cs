@@ -13,7 +13,12 @@ using Qel.Shared.User;
 namespace Qel.Client.Tests.Tutorial;
 
 /// <summary>A new player is led through home, with the mouse and against a real server.</summary>
-public sealed class TourTests() : HomeWorld(options: static options => options with { NewPlayer = NewPlayer.CreateBeginner, StartStep = TutorialStep.BattleEnd, StartGifts = _gifts })
+public sealed class TourTests() : HomeWorld(options: static options => options with
+{
+    NewPlayer = NewPlayer.CreateBeginner,
+    StartStep = TutorialStep.BattleEnd,
+    StartGifts = _gifts,
+})
 {
     private const int Gift = 500;
 
@@ -63,13 +68,29 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
             if (Opening.IsBlocking)
                 cut.UnionWith(Shown<OwnUnitFrame>().SelectMany(PartsInTheDark));
             if (Opening.IsBlocking && Arrow.SceneObject.IsActive)
-                covered.UnionWith(Shown<Label>().Where(IsPointedAt).Where(label => Meet(label.Rect.OnScreen(), Arrow.Rect.OnScreen())).Select(label => label.Text));
+            {
+                covered.UnionWith(Shown<Label>().Where(IsPointedAt)
+                    .Where(label => Meet(label.Rect.OnScreen(), Arrow.Rect.OnScreen()))
+                    .Select(label => label.Text));
+            }
             Follow();
             return TutorialManager.Step >= TutorialStep.Customize;
         });
 
         Assert.Empty(covered);
         Assert.Empty(cut);
+    }
+
+    [Fact]
+    public void The_guide_is_gone_when_the_pack_opens()
+    {
+        GoHome();
+        StepUntil(() =>
+        {
+            Follow();
+            return Scenes.Find(CardPackOpenManager.SceneName) is { IsLoaded: true };
+        });
+        Assert.False(Opening.SceneObject.IsActive);
     }
 
     [Fact]
@@ -125,7 +146,9 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
         }
         while (!TutorialManager.IsFinishedNow);
 
-        Assert.Equal([TutorialStep.DramaStart, TutorialStep.CardPack, TutorialStep.Customize, TutorialStep.PreName, TutorialStep.SetName], told);
+        Assert.Equal(
+            [TutorialStep.DramaStart, TutorialStep.CardPack, TutorialStep.Customize, TutorialStep.PreName, TutorialStep.SetName],
+            told);
         CheckRecord();
     }
 
@@ -144,7 +167,8 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
               select part.Sprite!.Name;
     }
 
-    private static bool Meet(Area one, Area other) => one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y;
+    private static bool Meet(Area one, Area other) =>
+        one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y;
 
     /// <summary>Waits for the question, during which the story stands still, and answers it.</summary>
     private static void Skip(Dialog.ButtonType answer)
@@ -214,8 +238,12 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
                 break;
             default:
                 Hand.Press(keys[dice.Next(keys.Length)]);
-                if (Selection.Current is var chosen && chosen.IsAlive() && chosen.Get<OvButton>()?.Text == Message.Get(MstMessageEnum.TutorialSkipTitle))
+                if (Selection.Current is var chosen
+                    && chosen.IsAlive()
+                    && chosen.Get<OvButton>()?.Text == Message.Get(MstMessageEnum.TutorialSkipTitle))
+                {
                     Selection.Select(null);
+                }
                 break;
         }
     }

@@ -197,7 +197,10 @@ public sealed class ListTests : World
         [System.Diagnostics.CodeAnalysis.SetsRequiredMembers]
         public PagedThings()
         {
-            (Width, Height, MaxIconNum, IconTemplate) = (1000, 400, 5, new Template<Thing>(() => new Thing()));
+            Width = 1000;
+            Height = 400;
+            MaxIconNum = 5;
+            IconTemplate = new Template<Thing>(() => new Thing());
             Scroller = new ListScroller { Sheet = new Row(), Width = 1000, Height = 400 };
             Children = [Scroller];
         }

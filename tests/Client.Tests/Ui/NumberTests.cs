@@ -104,7 +104,11 @@ public sealed class NumberTests : World
     [Fact]
     public void A_gauge_takes_its_colour_from_its_value()
     {
-        var gauge = new QelUIGauge { ColorCtrlList = [new(0.3f, Color.Black), new(1, Color.White)], FillImage = new Image(), FillRect = new Panel() };
+        var gauge = new QelUIGauge
+        {
+            ColorCtrlList = [new(0.3f, Color.Black), new(1, Color.White)],
+            FillImage = new Image(), FillRect = new Panel(),
+        };
         foreach (var (value, color) in new[] { (0.3f, Color.Black), (0.31f, Color.White), (7, Color.White) })
         {
             gauge.Value = value;

@@ -103,7 +103,8 @@ public sealed class SmallPartTests : World
     public void A_square_stays_one_whichever_side_an_animation_changes()
     {
         var square = Place(new Panel { Width = 50, Height = 50, With = [new VexoUIIsotropicScaler()] });
-        var growth = Clip.Of("grow", new CurveOf("", Aspect.Field, new Curve(new Keyframe(0, 50), new Keyframe(1, 80)), "VexoUIIsotropicScaler.localSize_"));
+        var curve = new Curve(new Keyframe(0, 50), new Keyframe(1, 80));
+        var growth = Clip.Of("grow", new CurveOf("", Aspect.Field, curve, "VexoUIIsotropicScaler.localSize_"));
         square.Height = 120;
         growth.Sample(square.SceneObject, 0);
         Assert.Equal(new Vector2(120), square.Rect.Size);
@@ -135,8 +136,15 @@ public sealed class SmallPartTests : World
     public void Objects_follow_each_other()
     {
         var leader = new Panel { X = 30, Y = 40 };
-        var follower = new Panel { Y = 7, With = [new SyncPosition { Target = leader.SceneObject, Offset = new(5, 5), EnableVertical = false }] };
-        var twin = new Panel { With = [new SyncScale { SyncObject = leader.SceneObject }, new FollowPosition { Trans = leader.Transform }] };
+        var follower = new Panel
+        {
+            Y = 7,
+            With = [new SyncPosition { Target = leader.SceneObject, Offset = new(5, 5), EnableVertical = false }],
+        };
+        var twin = new Panel
+        {
+            With = [new SyncScale { SyncObject = leader.SceneObject }, new FollowPosition { Trans = leader.Transform }],
+        };
         Place(new Canvas { Children = [leader, follower, twin] });
         leader.Transform.LocalScale = new(2);
         Step(2);
@@ -148,7 +156,10 @@ public sealed class SmallPartTests : World
     public void Parts_are_switched_moved_and_named_by_others()
     {
         var (first, second) = (new Panel(), new Panel());
-        Place(new Panel { With = [new InitializeObjectActivation { NonActive = [first.SceneObject, second.SceneObject], Active = [second.SceneObject] }] });
+        Place(new Panel
+        {
+            With = [new InitializeObjectActivation { NonActive = [first.SceneObject, second.SceneObject], Active = [second.SceneObject] }],
+        });
         Assert.Equal((false, true), (first.IsShown, second.IsShown));
 
         var frame = new Panel { Width = 200, Height = 50 };

@@ -13,7 +13,11 @@ public sealed class TipsTests : World
         Place(new MasterdataManager());
         Place(new AssetManager());
         Place(new DataManager { User = new UserData { DisplayData = new() { MaxLeagueId = 3 } } });
-        MasterdataManager.Get<MstCardRecord>().Initialize([new() { Id = 7, ReleaseRank = 3, Name = "Bee", _goodPointText = "It stings.", _flavorText = "It likes clover." }, new() { Id = 8, ReleaseRank = 4 }], "");
+        var bee = new MstCardRecord
+        {
+            Id = 7, ReleaseRank = 3, Name = "Bee", _goodPointText = "It stings.", _flavorText = "It likes clover.",
+        };
+        MasterdataManager.Get<MstCardRecord>().Initialize([bee, new() { Id = 8, ReleaseRank = 4 }], "");
     }
 
     [Theory]
@@ -51,5 +55,19 @@ public sealed class TipsTests : World
         Assert.Contains("It stings.", texts);
         Assert.Contains("It likes clover.", texts);
         Assert.Contains("42.5%", texts);
+    }
+
+    private static float MiddleOf(Element element) => element.Rect.ToWorld(new(element.Rect.Area.Center, 0)).X;
+
+    [Fact]
+    public void A_picture_without_words_stands_in_the_middle_of_its_page()
+    {
+        var tips = new Tips();
+        Place(new Canvas { Children = [tips] });
+        tips.SetTipsView("Tips_tut_00016");
+        Step();
+        var page = tips.SceneObject.GetAllBelow<Board>().Single();
+        var picture = page.SceneObject.GetAllBelow<Image>().Single(image => image.Sprite == Art.Glade);
+        Assert.Equal(MiddleOf(page), MiddleOf(picture), 1f);
     }
 }

@@ -53,7 +53,11 @@ public sealed class TouchTests : World
     [Fact]
     public void The_first_finger_silences_the_others_for_a_frame()
     {
-        Place(new Canvas { With = [new SingleFingerRaycaster()], Children = [new OvButton(() => _happened.Add("click")) { With = [new HitArea()] }] });
+        Place(new Canvas
+        {
+            With = [new SingleFingerRaycaster()],
+            Children = [new OvButton(() => _happened.Add("click")) { With = [new HitArea()] }],
+        });
         Step();
         Input.Feed(new InputEvent(InputKind.PointerDown) { Position = Screen.Size / 2 });
         Input.Tap(Screen.Size / 2);

@@ -40,9 +40,12 @@ public class BakedFigureTests
         {
             var corner = new Vector4(0.2f, 0.3f, -0.1f, 1);
             var rows = line.Slice(joint * 3, 3);
-            var place = new Vector3(Vector4.Dot(rows[0], corner), Vector4.Dot(rows[1], corner), Vector4.Dot(rows[2], corner)) + baked.PivotAt((float)pose / BakedModel.Rate);
+            var place = new Vector3(Vector4.Dot(rows[0], corner), Vector4.Dot(rows[1], corner), Vector4.Dot(rows[2], corner))
+                + baked.PivotAt((float)pose / BakedModel.Rate);
             var expected = root.FindPath(model.Mesh.Joints[joint])!.Transform.ToWorld(corner.AsVector3());
-            Assert.True(Vector3.Distance(expected, place) < 0.01f, $"{model.Mesh.Name}, {clip.Name} at {time}: {model.Mesh.Joints[joint]} is at {place}, not {expected}");
+            Assert.True(
+                Vector3.Distance(expected, place) < 0.01f,
+                $"{model.Mesh.Name}, {clip.Name} at {time}: {model.Mesh.Joints[joint]} is at {place}, not {expected}");
         }
     }
 }

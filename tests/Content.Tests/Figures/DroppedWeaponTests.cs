@@ -20,6 +20,7 @@ public class DroppedWeaponTests
 
         var points = Array.ConvertAll(FigureList.Find(name!)!.Build().Mesh.Vertices, vertex => vertex.Position);
         Assert.Equal(0, points.Min(point => point.Y), 0.01f);
-        Assert.True(points.Max(point => point.Y) < 0.5f * (points.Max(point => MathF.Abs(point.Z)) + points.Max(point => MathF.Abs(point.X))));
+        Assert.True(points.Max(point => point.Y) < 0.5f
+            * (points.Max(point => MathF.Abs(point.Z)) + points.Max(point => MathF.Abs(point.X))));
     }
 }

@@ -29,7 +29,8 @@ public class TeamColorTests
         {
             var (a, b, c) = (mesh.Vertices[corners[0]], mesh.Vertices[corners[1]], mesh.Vertices[corners[2]]);
             var normal = new Vector3(a.NormalX, a.NormalY, a.NormalZ);
-            var seen = Vector3.Cross(b.Position - a.Position, c.Position - a.Position).Length() * MathF.Max(Vector3.Dot(normal, eye) / 127, 0);
+            var seen = Vector3.Cross(b.Position - a.Position, c.Position - a.Position).Length()
+                * MathF.Max(Vector3.Dot(normal, eye) / 127, 0);
             all += seen;
             team += (a.A & WearsTeamColor) != 0 ? seen : 0;
         }

@@ -67,7 +67,8 @@ public sealed class WorkshopTests : IDisposable
     public async Task What_is_needed_first_does_not_wait_for_the_rest(string last, bool isNextThere)
     {
         using var mayGoOn = new ManualResetEventSlim();
-        var (next, whole) = Create(mayGoOn).OpenFirst(recipe => recipe.Pattern == "Text/Hello", recipe => recipe.Pattern == last, "Text/Number/1");
+        var (next, whole) = Create(mayGoOn).OpenFirst(
+            recipe => recipe.Pattern == "Text/Hello", recipe => recipe.Pattern == last, "Text/Number/1");
         Assert.Equal(("hello", "1!", 2), (Assets.Get<string>("Text/Hello"), Assets.Get<string>("Text/Number/1"), _made.Distinct().Count()));
         if (isNextThere)
             await next;
@@ -112,7 +113,8 @@ public sealed class WorkshopTests : IDisposable
         await Task.WhenAll((await other).Whole, whole);
         Assert.Equal(3, _made.Count);
 
-        static (Task Next, Task Whole) OpenNumbers(Workshop workshop) => workshop.OpenFirst(recipe => recipe.Pattern == "Text/Number/*", _ => false);
+        static (Task Next, Task Whole) OpenNumbers(Workshop workshop) =>
+            workshop.OpenFirst(recipe => recipe.Pattern == "Text/Number/*", _ => false);
     }
 
     private Workshop Open()

@@ -7,7 +7,10 @@ namespace Qel.Content.Tests.Master;
 
 public partial class ClientWordTests
 {
-    /// <summary>Screens are written in Japanese. Whoever adds a text there, but for the log, adds its English to the table of client words.</summary>
+    /// <summary>
+    /// Screens are written in Japanese.
+    /// Whoever adds a text there, but for the log, adds its English to the table of client words.
+    /// </summary>
     [Fact]
     public void Every_text_of_the_screens_has_its_English()
     {

@@ -23,14 +23,20 @@ public class MasterTablesTests
     {
         var assembly = typeof(MasterTables).Assembly;
         var names = assembly.GetManifestResourceNames().Where(name => name.Contains(".Tables.", StringComparison.Ordinal));
-        var texts = names.Select(name => $"\"{name.Split('.')[^2]}\":{new StreamReader(assembly.GetManifestResourceStream(name)!).ReadToEnd()}");
+        var texts = names.Select(
+            name => $"\"{name.Split('.')[^2]}\":{new StreamReader(assembly.GetManifestResourceStream(name)!).ReadToEnd()}");
         var written = JsonDocument.Parse($"{{{string.Join(',', texts)}}}").RootElement;
-        var read = JsonDocument.Parse(Records.ToJson(Records.FromJson<MasterPack>(JsonSerializer.SerializeToUtf8Bytes(written)))).RootElement;
+        var read = JsonDocument.Parse(
+            Records.ToJson(Records.FromJson<MasterPack>(JsonSerializer.SerializeToUtf8Bytes(written)))).RootElement;
 
         foreach (var table in written.EnumerateObject())
         {
             foreach (var (row, columns) in read.GetProperty(table.Name).EnumerateArray().Zip(table.Value.EnumerateArray()))
-                Assert.All(columns.EnumerateObject(), column => Assert.True(JsonElement.DeepEquals(column.Value, row.GetProperty(column.Name))));
+            {
+                Assert.All(
+                    columns.EnumerateObject(),
+                    column => Assert.True(JsonElement.DeepEquals(column.Value, row.GetProperty(column.Name))));
+            }
         }
     }
 

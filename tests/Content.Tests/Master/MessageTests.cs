@@ -16,7 +16,8 @@ public partial class MessageTests
             where !name.EndsWith("_Separator", StringComparison.Ordinal)
             let row = rows.GetValueOrDefault((long)Enum.Parse<MstMessageEnum>(name))
             let isEmpty = string.IsNullOrWhiteSpace(row?.Jp) || string.IsNullOrWhiteSpace(row?.En)
-            where row?.Name != name || isEmpty != (name == nameof(MstMessageEnum.League)) // follows the names of leagues, which need no further word
+            // That one follows the names of leagues, which need no further word.
+            where row?.Name != name || isEmpty != (name == nameof(MstMessageEnum.League))
             select name;
         Assert.Empty(problems);
         Assert.All(rows.Values, row => Assert.Equal(Places(row.Jp!), Places(row.En!)));
@@ -26,7 +27,9 @@ public partial class MessageTests
     public void Every_result_code_is_explained_in_both_languages()
     {
         var rows = MasterTables.Load().Get<MstRescodeMessageRecord>().ToDictionary(row => row.Id);
-        var codes = Enum.GetValues<AppResCode>().Select(code => (long)code).Concat(Enum.GetValues<ServiceResCode>().Select(code => (long)code));
+        var codes = Enum.GetValues<AppResCode>()
+            .Select(code => (long)code)
+            .Concat(Enum.GetValues<ServiceResCode>().Select(code => (long)code));
         Assert.All(codes, code => Assert.False(string.IsNullOrWhiteSpace(rows[code].Jp) || string.IsNullOrWhiteSpace(rows[code].En)));
     }
 

@@ -28,10 +28,16 @@ public class NewPlayerTests
     public void Has_the_cards_of_the_model_deck_after_the_lessons()
     {
         var tables = MasterTables.Load();
-        var lessons = tables.Get<MstGymRewardRecord>().Where(reward => reward.ItemType == (long)MstItemTypeEnum.CARD).Select(reward => reward.ItemId);
+        var lessons = tables.Get<MstGymRewardRecord>()
+            .Where(reward => reward.ItemType == (long)MstItemTypeEnum.CARD)
+            .Select(reward => reward.ItemId);
         var owned = NewPlayer.CreateBeginner().Cards!.Select(card => card.CardId).Concat(lessons).ToHashSet();
         var model = tables.Get<MstMissionDeckConditionRecord>().Single();
-        long[] cards = [model.CardId0, model.CardId1, model.CardId2, model.CardId3, model.CardId4, model.CardId5, model.CardId6, model.CardId7];
+        long[] cards =
+        [
+            model.CardId0, model.CardId1, model.CardId2, model.CardId3,
+            model.CardId4, model.CardId5, model.CardId6, model.CardId7,
+        ];
         Assert.Empty(cards.Except(owned));
     }
 }

@@ -58,7 +58,10 @@ internal sealed class Teacher(Song song)
             return;
 
         var key = note.Key - section.Up;
-        var foreign = section.Chords.Find(chord => chord.At > at + 0.01 && chord.At < at + note.Length - LongestTail && !chord.Has(key) && chord.Bass != key % 12);
+        var foreign = section.Chords.Find(chord => chord.At > at + 0.01
+            && chord.At < at + note.Length - LongestTail
+            && !chord.Has(key)
+            && chord.Bass != key % 12);
         if (foreign is not null)
             Mark(section, new Note(foreign.At, 0, key), $"held over by {note.Seat.Name}");
     }

@@ -32,7 +32,8 @@ public class ControlTests : World
     [Fact]
     public void Keys_lead_from_control_to_control_but_not_to_what_is_covered()
     {
-        var (name, word) = (new InputField { Y = 100, With = [new HitArea()] }, new InputField { Width = 100, Height = 40, With = [new HitArea()] });
+        var name = new InputField { Y = 100, With = [new HitArea()] };
+        var word = new InputField { Width = 100, Height = 40, With = [new HitArea()] };
         var (back, go) = (new Button { X = -80, Y = -100, With = [new HitArea()] }, new Button { X = 80, Y = -95, With = [new HitArea()] });
         var covered = new Button { X = 300, Width = 50, Height = 50, With = [new HitArea()] };
         Place(new Canvas { Children = [go, back, word, name, covered, new HitArea { X = 300, Width = 90, Height = 90 }] });
@@ -59,7 +60,8 @@ public class ControlTests : World
     public void One_toggle_of_a_group_is_on()
     {
         var group = new ToggleGroup();
-        var toggles = Enumerable.Range(0, 3).Select(i => new Toggle { IsOn = i == 1, Group = group, Width = 50, Height = 50, With = [new HitArea()] }).ToArray();
+        var toggles = Enumerable.Range(0, 3)
+            .Select(i => new Toggle { IsOn = i == 1, Group = group, Width = 50, Height = 50, With = [new HitArea()] }).ToArray();
         Place(new Canvas { Children = [new Row { Children = toggles, With = [group] }] });
         Step();
 

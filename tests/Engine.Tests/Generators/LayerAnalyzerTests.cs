@@ -41,12 +41,14 @@ public class LayerAnalyzerTests
         var runtime = MetadataReference.CreateFromFile(typeof(object).Assembly.Location);
         var compilation = CSharpCompilation.Create(
             "Game",
-            [.. _game.Append((Path: path, Source: source)).Select(file => CSharpSyntaxTree.ParseText(file.Source, path: Path.Combine("/game", file.Path)))],
+            [.. _game.Append((Path: path, Source: source))
+                .Select(file => CSharpSyntaxTree.ParseText(file.Source, path: Path.Combine("/game", file.Path)))],
             [runtime],
             new(OutputKind.DynamicallyLinkedLibrary, nullableContextOptions: NullableContextOptions.Enable));
         Assert.DoesNotContain(compilation.GetDiagnostics(), found => found.Severity == DiagnosticSeverity.Error);
 
-        var found = await compilation.WithAnalyzers([new LayerAnalyzer()], new AnalyzerOptions([new Table()])).GetAnalyzerDiagnosticsAsync();
+        var found = await compilation.WithAnalyzers(
+            [new LayerAnalyzer()], new AnalyzerOptions([new Table()])).GetAnalyzerDiagnosticsAsync();
         Assert.Equal(reported.Select(name => $"'{name}'"), found.Select(report => report.GetMessage().Split(' ')[0]));
     }
 

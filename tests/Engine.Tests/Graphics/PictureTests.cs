@@ -95,7 +95,9 @@ public class PictureTests : Studio
     {
         var picture = new RenderTexture(16, 16);
         var studio = Eye();
-        (studio.Target, studio.Background, studio.Order) = (picture, new Color(0, 1, 1), -1);
+        studio.Target = picture;
+        studio.Background = new Color(0, 1, 1);
+        studio.Order = -1;
         studio.LayerMask = 0;
         Place(studio);
         Place(Eye());
@@ -164,7 +166,10 @@ public class PictureTests : Studio
         for (var i = 0; i < width * height; i++)
         {
             var (rest, isLower) = ((byte)(i % width % 2 * 255), i / width >= height / 2);
-            (pixels[4 * i], pixels[4 * i + 1], pixels[4 * i + 2], pixels[4 * i + 3]) = (isLower ? rest : (byte)255, rest, isLower ? (byte)255 : rest, 255);
+            pixels[4 * i] = isLower ? rest : (byte)255;
+            pixels[4 * i + 1] = rest;
+            pixels[4 * i + 2] = isLower ? (byte)255 : rest;
+            pixels[4 * i + 3] = 255;
         }
 
         Place(Eye());

@@ -97,7 +97,13 @@ public class EmitterTests : World
         Step(3);
         var withoutEffect = BytesOf(() => Step(30));
         for (var i = 0; i < 5; i++)
-            Place(new Emitter { Rate = 60, Bursts = [new(0, 5)], Source = Sources.Cone(20), Speed = (1, 2), Colors = Gradient.Of(Color.White, Color.Black) });
+        {
+            Place(new Emitter
+            {
+                Rate = 60, Bursts = [new(0, 5)], Source = Sources.Cone(20),
+                Speed = (1, 2), Colors = Gradient.Of(Color.White, Color.Black),
+            });
+        }
         Step(60);
         Assert.Equal(withoutEffect, BytesOf(() => Step(30)));
     }

@@ -61,7 +61,10 @@ public class TextTests : World
     [Fact]
     public void Text_rather_shrinks_than_parts_a_word()
     {
-        var canvas = Place(new Canvas { Children = [new Label("oooooooo 2") { Font = _font, Fit = (15, 60), Wraps = true, Width = 120, Height = 400 }] });
+        var canvas = Place(new Canvas
+        {
+            Children = [new Label("oooooooo 2") { Font = _font, Fit = (15, 60), Wraps = true, Width = 120, Height = 400 }],
+        });
         Step();
         Assert.Single(Enumerable.Range(0, 8).Select(sign => canvas.Mesh.Vertices[sign * 4].Position.Y).Distinct());
     }
@@ -125,7 +128,11 @@ public class TextTests : World
         var shown = 0x4E00;
         while (Typefaces.Body.Find(shown).Pixels.Y == 0)
             shown++;
-        var texts = new[] { new Label(char.ConvertFromUtf32(shown)) { Font = _font }, new Label(char.ConvertFromUtf32(shown)) { Font = _font } };
+        var texts = new[]
+        {
+            new Label(char.ConvertFromUtf32(shown)) { Font = _font },
+            new Label(char.ConvertFromUtf32(shown)) { Font = _font },
+        };
         var canvas = Place(new Canvas { Children = texts });
         Step();
         texts[1].IsShown = false;

@@ -56,7 +56,9 @@ public sealed class BattleTests : IAsyncLifetime
 
         var missions = await one.Device.Ask<ProtocolCmdAppGetMissionListResponse>(new ProtocolCmdAppGetMissionListRequest());
         Assert.Equal(1, CountOf(missions, MstMissionClearTypeEnum.Battles));
-        Assert.Equal(Math.Min(50, one.Battle.CardsPlayed(one.Player == PlayerType.PType_Home01 ? 0 : 1)), CountOf(missions, MstMissionClearTypeEnum.Cards));
+        Assert.Equal(
+            Math.Min(50, one.Battle.CardsPlayed(one.Player == PlayerType.PType_Home01 ? 0 : 1)),
+            CountOf(missions, MstMissionClearTypeEnum.Cards));
         Assert.Equal(CountOf(missions, MstMissionClearTypeEnum.NicePlays) > 0, missions.NicePlayDataList!.Any(play => play.CrntCount > 0));
 
         using var replay = await Replay(one.Device, one.Invitation.BattleId);
@@ -69,7 +71,8 @@ public sealed class BattleTests : IAsyncLifetime
     }
 
     private int CountOf(ProtocolCmdAppGetMissionListResponse missions, MstMissionClearTypeEnum type) => missions.MissionDataList!
-        .First(mission => _world.Host.Server.MasterData.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId).ClearType == (long)type).Cnt;
+        .First(mission => _world.Host.Server.MasterData.Rows<MstMissionRecord>()
+            .First(row => row.Id == mission.MissionId).ClearType == (long)type).Cnt;
 
     /// <summary>The program ends in the middle of a battle against the computer. After the next login it goes on.</summary>
     [Theory]
@@ -123,7 +126,8 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Equal(((byte)WinState.Lose, 0), (result.Result, result.RankInfo!.NewPoint));
         await _world.Restart(); // and it is booked only once
         await device.LogIn();
-        Assert.Single((await device.Ask<ProtocolCmdAppUserGetBattleHistoryResponse>(new ProtocolCmdAppUserGetBattleHistoryRequest())).BattleHistories!);
+        Assert.Single((await device.Ask<ProtocolCmdAppUserGetBattleHistoryResponse>(
+            new ProtocolCmdAppUserGetBattleHistoryRequest())).BattleHistories!);
         Assert.Empty(_world.Faults);
     }
 
@@ -134,7 +138,8 @@ public sealed class BattleTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         var list = await device.Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest());
         Assert.Equal(3, list.Battles!.Length);
-        Assert.Distinct(list.Battles.SelectMany(battle => Invitation.From(battle).Players).Select(player => player.Name)); // nobody fights twice at once
+        // Nobody fights twice at once.
+        Assert.Distinct(list.Battles.SelectMany(battle => Invitation.From(battle).Players).Select(player => player.Name));
         var points = list.Battles[0].RankPoints!;
         await using var watcher = await Contestant.Enter(_world, device, Invitation.From(list.Battles[0]));
         await watcher.Join(RequestCode.JoinAudience);
@@ -246,7 +251,7 @@ public sealed class BattleTests : IAsyncLifetime
     [Fact]
     public async Task Opponents_and_watchers_see_what_a_player_may_show()
     {
-        const int Unowned = 7, Phrase = 1006;
+        const int Unowned = 7, Phrase = 1006, Unknown = 999, Cheer = 1018;
         var devices = await Task.WhenAll(Device.Enter(_world), Device.Enter(_world), Device.Enter(_world));
         var players = await Task.WhenAll(Contestant.Meet(_world, devices[0]), Contestant.Meet(_world, devices[1]));
         await using var one = players[0];
@@ -267,6 +272,11 @@ public sealed class BattleTests : IAsyncLifetime
             await witness.Play(() => witness.Stamps.Count > 0, moves: false);
             Assert.Equal([Phrase], witness.Stamps);
         }
+
+        await watcher.SendStampAsWatcher(Unknown);
+        await watcher.SendStampAsWatcher(Cheer);
+        await other.Play(() => other.Stamps.Count > 1, moves: false);
+        Assert.Equal([Phrase, Cheer], other.Stamps);
     }
 
     [Fact]
@@ -351,7 +361,8 @@ public sealed class BattleTests : IAsyncLifetime
     }
 
     private static async Task<ProtocolCmdAppGetBetResultResponse> BetResultOf(Contestant watcher) =>
-        await watcher.Device.Ask<ProtocolCmdAppGetBetResultResponse>(new ProtocolCmdAppGetBetResultRequest { BattleId = watcher.Invitation.BattleId });
+        await watcher.Device.Ask<ProtocolCmdAppGetBetResultResponse>(
+            new ProtocolCmdAppGetBetResultRequest { BattleId = watcher.Invitation.BattleId });
 
     private static long CountOf(ProtocolCmdAppGetBetResultResponse result, MstItemEnum item) =>
         result.UpdateItemList!.Where(won => won.ItemId == (int)item).Sum(won => won.ItemCount);
@@ -382,7 +393,8 @@ public sealed class BattleTests : IAsyncLifetime
     {
         var list = await device.Ask<ProtocolCmdAppGetReplayListResponse>(new ProtocolCmdAppGetReplayListRequest());
         var info = list.ReplayInfoList!.First(info => info.BattleId == id);
-        var data = await device.Ask<ProtocolCmdAppGetReplayDataResponse>(new ProtocolCmdAppGetReplayDataRequest { BattleId = info.BattleId });
+        var data = await device.Ask<ProtocolCmdAppGetReplayDataResponse>(
+            new ProtocolCmdAppGetReplayDataRequest { BattleId = info.BattleId });
         var master = await device.Ask<ProtocolCmdAppGetLogicMasterResponse>(new ProtocolCmdAppGetLogicMasterRequest());
         var battle = new ClientBattle(master.MasterData!, Invitation.From(info, data.ReplayData!));
         battle.ReadRecord(data.ReplayData);

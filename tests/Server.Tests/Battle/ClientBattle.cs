@@ -110,7 +110,8 @@ internal sealed unsafe class ClientBattle : IDisposable
         {
             var card = MemoryMarshal.Read<ResultDispositionData>(entry);
             Add(header, card.SeqNo, card.PlayerType, () => DavarudEdOreZodiru.OvBtl_Disposition(
-                (nint)_game, 0, card.PlayerType, card.RegistID, card.UnitNo, card.CardID, card.UnitID, card.Pos.x, card.Pos.z, card.CardGridX, card.CardGridZ));
+                (nint)_game, 0, card.PlayerType, card.RegistID, card.UnitNo, card.CardID,
+                card.UnitID, card.Pos.x, card.Pos.z, card.CardGridX, card.CardGridZ));
         }
         if (header.DrawNum > 0)
         {

@@ -30,7 +30,11 @@ internal sealed class Contestant : IAsyncDisposable
     private Contestant(World world, Device device, Invitation invitation, ClientBattle battle, int seed)
     {
         Room = world.Host.Battles.Find(invitation.BattleId)!;
-        (_world, Device, Invitation, Battle, _dice) = (world, device, invitation, battle, new Random(seed));
+        _world = world;
+        Device = device;
+        Invitation = invitation;
+        Battle = battle;
+        _dice = new Random(seed);
         Player = invitation.UserIds[1] == device.UserId ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
     }
 
@@ -67,7 +71,8 @@ internal sealed class Contestant : IAsyncDisposable
     /// <summary>Waits in the queue until there is an opponent.</summary>
     public static async Task<Contestant> Meet(World world, Device device, int seed = 1)
     {
-        Assert.Equal(1, (await device.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { Mode = 1, CurrentDeckId = 1 })).ResCode);
+        Assert.Equal(1, (await device.Ask<ProtocolCmdAppBattleEntryResponse>(
+            new ProtocolCmdAppBattleEntryRequest { Mode = 1, CurrentDeckId = 1 })).ResCode);
         while (true)
         {
             var reply = await device.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest());
@@ -140,12 +145,20 @@ internal sealed class Contestant : IAsyncDisposable
         return Send(request);
     }
 
-    public Task SendStamp(int stamp) => Send(new UserStampData { Header = Header(RequestCode.Stamp), PlayerType = (ushort)Player, StampId = stamp });
+    public Task SendStamp(int stamp) =>
+        Send(new UserStampData { Header = Header(RequestCode.Stamp), PlayerType = (ushort)Player, StampId = stamp });
+
+    public Task SendStampAsWatcher(int stamp) =>
+        Send(new AudienceStampData { Header = Header(RequestCode.AudienceStamp), StampId = stamp });
 
     /// <summary>A draw at once; the points count from the unit.</summary>
     public Task Draw(int unit, Shared.Battle.PointData[] line, int registration)
     {
-        var request = new DrawEntryData { Header = Header(RequestCode.DrawEntry), PlayerType = (ushort)Player, DrawType = (ushort)DrawType.DType_DirectExec };
+        var request = new DrawEntryData
+        {
+            Header = Header(RequestCode.DrawEntry), PlayerType = (ushort)Player,
+            DrawType = (ushort)DrawType.DType_DirectExec,
+        };
         request.Draw[0] = new() { PointNum = (byte)line.Length, UnitNo = unit, RegistId = registration };
         for (var i = 0; i < line.Length; i++)
             request.Draw[0].LinePoint[i] = line[i];
@@ -207,13 +220,26 @@ internal sealed class Contestant : IAsyncDisposable
         Assert.Equal((19780520u, (uint)Invitation.BattleId), (header.MCode, header.RoomId));
         var body = frame.AsSpan(16);
         if (body.Length == 0)
+        {
             Notices.Add((header.ResponseNo, (int)header.ErrorCode));
+        }
         else if (header.ResponseNo is ResponseCode.JoinPlayer or ResponseCode.JoinAudience or ResponseCode.Reconnect)
+        {
             CatchUp(body);
-        else if (header.ResponseNo == ResponseCode.DrawEntry && MemoryMarshal.Read<ResultDrawData>(body[40..]).State == (byte)DRAW_STATE.Draw_CannotExec)
+        }
+        else if (header.ResponseNo == ResponseCode.DrawEntry
+            && MemoryMarshal.Read<ResultDrawData>(body[40..]).State == (byte)DRAW_STATE.Draw_CannotExec)
+        {
             Refusals++;
+        }
+        else if (header.ResponseNo == ResponseCode.AudienceStamp)
+        {
+            Stamps.Add(MemoryMarshal.Read<AudienceStampRecord>(body).StampId);
+        }
         else
+        {
             Battle.ReadBlock(body);
+        }
         if (header.ResponseNo == ResponseCode.Stamp)
             Stamps.Add(MemoryMarshal.Cast<byte, int>(body.Slice(40, 16)).ToArray().Max()); // one of the four players
     }

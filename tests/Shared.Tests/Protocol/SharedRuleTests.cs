@@ -51,10 +51,17 @@ public class SharedRuleTests
     [InlineData(10, new[] { 7, 7, 3 })] // the bounds belong to the group
     [InlineData(20, new[] { 7, 7, 3 })]
     [InlineData(21, new[] { 5 })] // no group: the first
-    public void Rank_points_choose_the_maps_of_a_league(long points, int[] maps) => Assert.Equal(maps, new BattleCommonUtils().GetLeagueMapList(
-        points, [new() { Id = 2, ThresholdMin = 10, ThresholdMax = 20 }, new() { Id = 1, ThresholdMin = -10, ThresholdMax = 9 }],
-        [new() { MatchGroupId = 2, MapId = 7 }, new() { MatchGroupId = 1, MapId = 5 }, new() { MatchGroupId = 2, MapId = 7 },
-            new() { MatchGroupId = 2, MapId = 3 }]));
+    public void Rank_points_choose_the_maps_of_a_league(long points, int[] maps) =>
+        Assert.Equal(maps, new BattleCommonUtils().GetLeagueMapList(
+            points,
+            [
+                new() { Id = 2, ThresholdMin = 10, ThresholdMax = 20 },
+                new() { Id = 1, ThresholdMin = -10, ThresholdMax = 9 },
+            ],
+            [
+                new() { MatchGroupId = 2, MapId = 7 }, new() { MatchGroupId = 1, MapId = 5 },
+                new() { MatchGroupId = 2, MapId = 7 }, new() { MatchGroupId = 2, MapId = 3 },
+            ]));
 
     [Theory]
     [InlineData(new[] { 5, 5, 6, 8 }, 3, "CARD 5 x2, CARD 6 x1, CARD 8 x1; ITEM 1 x6, ITEM 1 x2; 30")] // the lucky ones alone are limited
@@ -67,11 +74,17 @@ public class SharedRuleTests
     public void Cards_are_crafted_into_items(int[] cards, int limit, string outcome)
     {
         List<MstCardRecord> all =
-            [new() { Id = 5, Rarity = 1 }, new() { Id = 6, Rarity = 1 }, new() { Id = 8, Rarity = 1 }, new() { Id = 20, Rarity = 2 }, new() { Id = 30 }];
+        [
+            new() { Id = 5, Rarity = 1 }, new() { Id = 6, Rarity = 1 }, new() { Id = 8, Rarity = 1 },
+            new() { Id = 20, Rarity = 2 }, new() { Id = 30 },
+        ];
         List<MstCraftResourceRecord> pay =
         [
-            new() { Rarity = 1, ItemType = 1, ItemId = 1, ItemNum = 2 }, new() { Rarity = 1, Lucky = 1, ItemType = 1, ItemId = 1, ItemNum = 2 },
-            new() { Rarity = 1, Exp = 10 }, new() { Rarity = 1, ItemType = 77, ItemNum = 1 }, new() { Rarity = 2, ItemType = 1, ItemNum = 1 },
+            new() { Rarity = 1, ItemType = 1, ItemId = 1, ItemNum = 2 },
+            new() { Rarity = 1, Lucky = 1, ItemType = 1, ItemId = 1, ItemNum = 2 },
+            new() { Rarity = 1, Exp = 10 },
+            new() { Rarity = 1, ItemType = 77, ItemNum = 1 },
+            new() { Rarity = 2, ItemType = 1, ItemNum = 1 },
         ];
         Assert.Equal(outcome, Outcome());
 
@@ -101,7 +114,9 @@ public class SharedRuleTests
     {
         var request = new KeepAliveData { Header = { UId = 7 } };
         request.SetHeaderData();
-        Assert.Equal((19780520u, WebSocketConstants.RequestCode.KeepAlive, 7ul), (request.Header.MCode, request.Header.RequestNo, request.Header.UId));
+        Assert.Equal(
+            (19780520u, WebSocketConstants.RequestCode.KeepAlive, 7ul),
+            (request.Header.MCode, request.Header.RequestNo, request.Header.UId));
     }
 
     private static string Names(List<ItemModel> items) =>

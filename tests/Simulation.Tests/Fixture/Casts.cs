@@ -27,16 +27,44 @@ internal static class Casts
     public static MasterData Playable()
     {
         var data = Bare(
-            new(1001) { Cost = 1, Count = 2, Hp = 60, Damage = 12, Interval = 0.8f, Speed = 1.6f, Radius = 0.3f, Category = MstUnitCategoryEnum.GROUP },
+            new(1001)
+            {
+                Cost = 1, Count = 2, Hp = 60, Damage = 12, Interval = 0.8f, Speed = 1.6f,
+                Radius = 0.3f, Category = MstUnitCategoryEnum.GROUP,
+            },
             new(1002) { Cost = 2, Count = 3, Hp = 105, Damage = 17, Speed = 1.1f, Radius = 0.35f, Category = MstUnitCategoryEnum.GROUP },
-            new(1003) { Cost = 2, Count = 2, Hp = 75, Damage = 17, Interval = 1.1f, Reach = 4, Search = 4.5f, Speed = 1.1f, Radius = 0.35f, Bullet = Arrow, Area = MstAttackAreaEnum.GROUND_AIR },
+            new(1003)
+            {
+                Cost = 2, Count = 2, Hp = 75, Damage = 17, Interval = 1.1f, Reach = 4, Search = 4.5f,
+                Speed = 1.1f, Radius = 0.35f, Bullet = Arrow, Area = MstAttackAreaEnum.GROUND_AIR,
+            },
             new(1004) { Cost = 3, Hp = 430, Damage = 46, Interval = 1.2f, Speed = 1.1f, Radius = 0.45f, Weight = 2 },
-            new(1005) { Cost = 4, Hp = 600, Damage = 44, Interval = 1.4f, Reach = 0.6f, Radius = 0.5f, Weight = 2, Attack = MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK, Circle = (1.1f, 0.6f) },
-            new(1006) { Cost = 5, Hp = 1350, Damage = 95, Interval = 1.6f, Reach = 0.6f, Speed = 0.7f, Radius = 0.7f, Weight = 6, Category = MstUnitCategoryEnum.TANK, Targets = MstAttackTargetEnum.BUILDING },
-            new(1007) { Cost = 3, Hp = 270, Damage = 38, Interval = 1.2f, Reach = 1, Speed = 1.5f, Radius = 0.5f, Moves = MstActiveAreaEnum.AIR, Area = MstAttackAreaEnum.GROUND_AIR },
-            new(1008) { Cost = 3, Hp = 450, Damage = 40, Reach = 5, Search = 5, Speed = 0, Radius = 0.9f, Life = 30, Wait = 2, Bullet = Arrow, Category = MstUnitCategoryEnum.BUILD, Area = MstAttackAreaEnum.GROUND_AIR });
-        return data.Add(new Troop(Minion) { Hp = 62, Damage = 11, Speed = 0.9f, Radius = 0.25f, Category = MstUnitCategoryEnum.MINIONS }.Rows)
-            .Add(TowerRows).Add(CpuRows);
+            new(1005)
+            {
+                Cost = 4, Hp = 600, Damage = 44, Interval = 1.4f, Reach = 0.6f, Radius = 0.5f, Weight = 2,
+                Attack = MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK,
+                Circle = (1.1f, 0.6f),
+            },
+            new(1006)
+            {
+                Cost = 5, Hp = 1350, Damage = 95, Interval = 1.6f, Reach = 0.6f, Speed = 0.7f, Radius = 0.7f,
+                Weight = 6, Category = MstUnitCategoryEnum.TANK, Targets = MstAttackTargetEnum.BUILDING,
+            },
+            new(1007)
+            {
+                Cost = 3, Hp = 270, Damage = 38, Interval = 1.2f, Reach = 1, Speed = 1.5f, Radius = 0.5f,
+                Moves = MstActiveAreaEnum.AIR, Area = MstAttackAreaEnum.GROUND_AIR,
+            },
+            new(1008)
+            {
+                Cost = 3, Hp = 450, Damage = 40, Reach = 5, Search = 5, Speed = 0, Radius = 0.9f, Life = 30, Wait = 2,
+                Bullet = Arrow, Category = MstUnitCategoryEnum.BUILD, Area = MstAttackAreaEnum.GROUND_AIR,
+            });
+        var minion = new Troop(Minion)
+        {
+            Hp = 62, Damage = 11, Speed = 0.9f, Radius = 0.25f, Category = MstUnitCategoryEnum.MINIONS,
+        };
+        return data.Add(minion.Rows).Add(TowerRows).Add(CpuRows);
     }
 
     public static IEnumerable<IMasterRecord> StageRows(int stage)
@@ -50,7 +78,8 @@ internal static class Casts
             {
                 yield return new MstStageParameterRecord
                 {
-                    Id = id++, StageId = stage, DataType = 2, DataId = Tower, TeamType = team, X = x, Y = team == 0 ? 1 : 11, Width = 3, Height = 4,
+                    Id = id++, StageId = stage, DataType = 2, DataId = Tower, TeamType = team,
+                    X = x, Y = team == 0 ? 1 : 11, Width = 3, Height = 4,
                 };
             }
         }
@@ -85,7 +114,8 @@ internal static class Casts
         new MstAttackRecord
         {
             Id = 22, BulletId = TowerBullet, AttackParamType = MstAttackParamTypeEnum.DIRECT_ATTACK, Param1 = 26, Interval = 0.8f,
-            SearchRange = 4.5f, ReachRange = 4.5f, AttackArea = MstAttackAreaEnum.GROUND_AIR, AttackTarget = MstAttackTargetEnum.UNIT_BUILDING,
+            SearchRange = 4.5f, ReachRange = 4.5f, AttackArea = MstAttackAreaEnum.GROUND_AIR,
+            AttackTarget = MstAttackTargetEnum.UNIT_BUILDING,
         },
         new MstAttackRecord
         {
@@ -106,7 +136,8 @@ internal static class Casts
         from x in _cannonColumns
         select new MstStageParameterRecord
         {
-            Id = Stage * 100L + 50 + 2 * team + (long)x / 10, StageId = Stage, DataType = 3, DataId = 1, TeamType = team, X = x, Y = team == 0 ? 1 : 12,
+            Id = Stage * 100L + 50 + 2 * team + (long)x / 10, StageId = Stage, DataType = 3,
+            DataId = 1, TeamType = team, X = x, Y = team == 0 ? 1 : 12,
         };
 
     private static IEnumerable<IMasterRecord> CpuRows =>

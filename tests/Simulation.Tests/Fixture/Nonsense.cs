@@ -17,7 +17,8 @@ internal static unsafe class Nonsense
                 break;
             case 4:
                 DavarudEdOreZodiru.OvBtl_Disposition(
-                    battle.Work, 0, player, id, 0, card, random.Next(4) == 0 ? card : 0, Any(random), Any(random), (ushort)random.Next(30), 3);
+                    battle.Work, 0, player, id, 0, card, random.Next(4) == 0 ? card : 0,
+                    Any(random), Any(random), (ushort)random.Next(30), 3);
                 break;
             case 5 or 6:
                 Draw(battle, random, player, id);
@@ -36,12 +37,21 @@ internal static unsafe class Nonsense
     {
         var line = stackalloc PointData[60];
         for (var i = 0; i < 60; i++)
-            line[i] = random.Next(40) == 0 ? new() { x = Any(random), z = Any(random) } : new() { x = random.Next(-6, 7), z = random.Next(-6, 7) };
+        {
+            line[i] = random.Next(40) == 0
+                ? new() { x = Any(random), z = Any(random) }
+                : new() { x = random.Next(-6, 7), z = random.Next(-6, 7) };
+        }
         var unit = battle.Unit(random.Next(2), random.Next(20))->unitNo;
         if (random.Next(5) == 0)
-            DavarudEdOreZodiru.OvBtl_RegistDrawDirectFromDrawExec(battle.Work, 0, player, id, random.Next(1000), random.Next(-1, 60), (nint)line);
+        {
+            DavarudEdOreZodiru.OvBtl_RegistDrawDirectFromDrawExec(
+                battle.Work, 0, player, id, random.Next(1000), random.Next(-1, 60), (nint)line);
+        }
         else
+        {
             DavarudEdOreZodiru.OvBtl_RegistDrawDirectExec(battle.Work, 0, player, id, unit, random.Next(-1, 60), (nint)line);
+        }
     }
 
     private static float Any(Random random) => _numbers[random.Next(_numbers.Length)];

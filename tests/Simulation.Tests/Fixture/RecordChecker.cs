@@ -41,7 +41,9 @@ internal sealed unsafe class RecordChecker(TestBattle battle)
         }
         var name = $"unit {unit->unitNo} ({unit->unitID}, {unit->state})";
         Check(unit->hp >= 0 && unit->hp <= unit->param.mHpMax, $"{name} has {unit->hp} HP");
-        Check(MathF.Abs(unit->currentPos.x) <= 12.5f && MathF.Abs(unit->currentPos.z) <= 7, $"{name} is at {unit->currentPos.x}, {unit->currentPos.z}");
+        Check(
+            MathF.Abs(unit->currentPos.x) <= 12.5f && MathF.Abs(unit->currentPos.z) <= 7,
+            $"{name} is at {unit->currentPos.x}, {unit->currentPos.z}");
         Check(float.IsFinite(unit->tgtPos.x) && float.IsFinite(unit->tgtPos.z), $"{name} looks nowhere");
         Check(unit->registerID != 0, $"{name} has no registration");
 

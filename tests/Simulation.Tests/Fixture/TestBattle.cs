@@ -7,7 +7,9 @@ internal sealed unsafe class TestBattle : IDisposable
 {
     private static readonly nuint _size = (nuint)DavarudEdOreZodiru.OvBtl_GetWorkSize() + 16;
 
-    public TestBattle(MasterData data, TestPlayer? home = null, TestPlayer? visitor = null, VS_STATE pairing = VS_STATE.Vs_Pvp, int stage = Casts.Stage, int raid = 0)
+    public TestBattle(
+        MasterData data, TestPlayer? home = null, TestPlayer? visitor = null,
+        VS_STATE pairing = VS_STATE.Vs_Pvp, int stage = Casts.Stage, int raid = 0)
     {
         Work = (nint)NativeMemory.AllocZeroed(_size);
         Game->vsState = pairing;
@@ -83,7 +85,8 @@ internal sealed unsafe class TestBattle : IDisposable
         var points = stackalloc PointData[line.Length];
         for (var i = 0; i < line.Length; i++)
             points[i] = new() { x = line[i].X, z = line[i].Z };
-        return DavarudEdOreZodiru.OvBtl_RegistDrawDirectExec(Work, 0, 2 * team, NextRegistration(), unit->unitNo, line.Length, (nint)points);
+        return DavarudEdOreZodiru.OvBtl_RegistDrawDirectExec(
+            Work, 0, 2 * team, NextRegistration(), unit->unitNo, line.Length, (nint)points);
     }
 
     public BulletWork* Bullet(int team, int slot = 0) => (BulletWork*)&Player(team)->bullets + slot;
@@ -110,7 +113,8 @@ internal sealed record TestPlayer(params int[] Cards)
         {
             var entry = new UserEntryData
             {
-                UID = 1, baseID = -1, lv = Level, spTowerLaneID = 1, isCpu = CpuPace > 0, comDeckID = 1, comDispositionCycle = (short)CpuPace,
+                UID = 1, baseID = -1, lv = Level, spTowerLaneID = 1, isCpu = CpuPace > 0,
+                comDeckID = 1, comDispositionCycle = (short)CpuPace,
             };
             for (var i = 0; i < Cards.Length; i++)
                 entry.decks[i] = new() { cardID = (ushort)Cards[i], cardLv = CardLevel };

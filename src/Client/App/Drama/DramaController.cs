@@ -79,7 +79,10 @@ public sealed class DramaController
     private IEnumerator ParseCommand()
     {
         for (var line = 0; line < _commands.Length; line++)
-            yield return _parser.Parse(_commands.ElementAtOrDefault(line - 1), _commands[line], _commands.ElementAtOrDefault(line + 1), View!); // it is asked for only while there is one
+        {
+            var (before, after) = (_commands.ElementAtOrDefault(line - 1), _commands.ElementAtOrDefault(line + 1));
+            yield return _parser.Parse(before, _commands[line], after, View!); // a story is told only while it is shown
+        }
         Stop();
     }
 }

@@ -61,7 +61,11 @@ public sealed partial class DramaView
         Children =
         [
             _background, _cover,
-            new Panel { Anchor = Anchor.LowerLeft, X = 30, Y = -20, Width = 520, Height = 640, With = [_charaWhole], Children = [_wholeImage] },
+            new Panel
+            {
+                Anchor = Anchor.LowerLeft, X = 30, Y = -20, Width = 520, Height = 640,
+                With = [_charaWhole], Children = [_wholeImage],
+            },
             _smallRoot, .. _speeches.Values.Select(speech => speech.Root),
         ];
     }
@@ -72,10 +76,16 @@ public sealed partial class DramaView
         public Speech(BalloonType kind, bool isSmall)
         {
             var margin = isSmall ? new Border(30, 14, 34, 14) : new Border(48, 28, 60, 28);
-            Text = new Label { Stretch = margin, Font = isSmall ? Fonts.Body : Fonts.Lead, Alignment = Anchor.MiddleLeft, Wraps = true, Fit = isSmall ? (17, Fonts.Body.Size) : (20, Fonts.Lead.Size) };
+            var font = isSmall ? Fonts.Body : Fonts.Lead;
+            Text = new Label
+            {
+                Stretch = margin, Alignment = Anchor.MiddleLeft, Wraps = true,
+                Font = font, Fit = (isSmall ? 17 : 20, font.Size),
+            };
             Next = new Image(Art.IconNext)
             {
-                Anchor = Anchor.LowerRight, X = kind == BalloonType.Shout ? -62 : -14, Y = kind == BalloonType.Shout ? 30 : 8, Width = 50, Height = 50, Color = Inks.Gold, IsShown = false,
+                Anchor = Anchor.LowerRight, Width = 50, Height = 50, Color = Inks.Gold, IsShown = false,
+                X = kind == BalloonType.Shout ? -62 : -14, Y = kind == BalloonType.Shout ? 30 : 8,
                 With = [new Animator { States = new AnimatorStates { Start = "in01", ["in01"] = Motions.Float(7, 0.8f) } }],
             };
             Root = new Panel
@@ -108,7 +118,8 @@ public sealed partial class DramaView
             {
                 yield return new Image(Art.BalloonTail)
                 {
-                    Anchor = Anchor.MiddleLeft, X = -17, Y = height, Width = 34, Height = 26, Transform = { LocalEulerAngles = new(0, 0, -90) },
+                    Anchor = Anchor.MiddleLeft, X = -17, Y = height, Width = 34, Height = 26,
+                    Transform = { LocalEulerAngles = new(0, 0, -90) },
                 };
             }
             else if (kind == BalloonType.Think)

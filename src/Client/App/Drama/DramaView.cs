@@ -98,7 +98,7 @@ public sealed partial class DramaView : Canvas
     {
         Camera = DialogManager.Exists ? DialogManager.Instance.Camera : null;
         BackKey.Enter(this);
-        // Later ones are there when they are asked for.
+        // Loads all pictures ahead, so that they are there when a line needs them.
         foreach (var path in _faceTextures.Select(name => FaceFolder + name).Concat(_wholeTextures.Select(name => WholeFolder + name)))
             SpriteManager.GetSprite(path, static _ => { });
     }
@@ -113,7 +113,8 @@ public sealed partial class DramaView : Canvas
     }
 
     /// <summary>The small figure stays where it is between such sentences.</summary>
-    private static bool GoesOn(DramaCommand? other, DramaCommand current) => other is { IsSmallTalk: true } && other.Position == current.Position;
+    private static bool GoesOn(DramaCommand? other, DramaCommand current) =>
+        other is { IsSmallTalk: true } && other.Position == current.Position;
 
     private static string Variant(DramaCommand current) => current.Command == CommandType.SmallTalk ? "Normal" : "NoShadow";
 
@@ -132,7 +133,8 @@ public sealed partial class DramaView : Canvas
             (_smallRoot.Y, _speech.Root.Y) = (HeightOf(position), HeightOf(position));
     }
 
-    private static float HeightOf(PositionType position) => position switch { PositionType.Top => 200, PositionType.Bottom => -200, _ => 0 };
+    private static float HeightOf(PositionType position) =>
+        position switch { PositionType.Top => 200, PositionType.Bottom => -200, _ => 0 };
 
     private void SetFace(FaceType face, bool small)
     {

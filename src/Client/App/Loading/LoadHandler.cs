@@ -53,7 +53,7 @@ public sealed class LoadHandler : Component
 
         var assets = AssetManager.Instance;
         assets.LoadError = LoadError;
-        // Those that build templates stay before these.
+        // At the front, which is asked last: those that build templates come before them.
         assets.LoadSelectors.RemoveAll(selector => selector is DefaultLoadSelector or CueLoadSelector);
         assets.LoadSelectors.InsertRange(0,
         [

@@ -34,13 +34,13 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         DrawLayerManager.Fit(isBattle: false);
         DialogManager.ForceCloseAll();
         var (wasLoading, former) = (IsLoading, Scenes.Active.Name);
-        // The story begins where the title ends: its first page lies below that of the title.
+        // No curtain between the title and the story, whose first page already lies below the title's.
         var isBare = !wasLoading && controller.LevelName == SceneNames.TutorialStory;
         var isToLoading = controller.LevelName == SceneNames.Loading;
         IsLoading = true;
         if (EnableBeginSceneTransition)
             AssetManager.Instance.BeginSceneTransition();
-        // A change that was given up has left it closed, unless it was opening already.
+        // It is still closed if the last change was given up.
         if (!IsClosed && !isBare && former is not (SceneNames.Loading or SceneNames.Init))
             yield return FadeOut();
 
@@ -77,7 +77,9 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
 
     protected override void OnCreated()
     {
-        (SceneObject.SurvivesSceneLoads, IsLoading, WaitOpen) = (true, false, false);
+        SceneObject.SurvivesSceneLoads = true;
+        IsLoading = false;
+        WaitOpen = false;
         Scenes.Register(EmptySceneName, () => []);
         Tips.DisableTips();
         Draw(Open);
@@ -111,7 +113,7 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         yield return Wait.Until(() => left == 0);
     }
 
-    /// <summary>Scenes that come over others don't ask for it: the title shows one before the prologue, which covers this wait.</summary>
+    /// <summary>Waits until the game has made its own content. Title and prologue do without it.</summary>
     private IEnumerator WaitForOwnContent(SequenceManager.Controller controller)
     {
         var show = LeadTo(OwnContentEnd);

@@ -9,32 +9,38 @@ public sealed partial class Tips
     /// <summary>The whole way takes a third of a second at least.</summary>
     private const float Speed = 3;
 
-    /// <summary>Knows everything that no card tells.</summary>
+    /// <summary>Stands beside the tips that aren't about a card.</summary>
     private const string Teacher = "2D/Character/Whole/Cha_Whole01_StargazerCat";
 
     private readonly Image _charaImage = new() { Width = 300, Height = 300, PreserveAspect = true, IsShown = false };
     private readonly Label _nameText = new() { Font = Fonts.Head };
     private readonly UnitInfoDialogFeatureInfo _feature = new();
     private readonly Label _simpleMessage = new() { Font = Fonts.Lead, Wraps = true };
+    private readonly Column _words;
     private readonly Board _page;
     private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Width = Way, Height = 34, Y = -257 };
-    private readonly Image _walker = new() { Width = 96, Height = 96, PreserveAspect = true, With = [new ClipPlayer { Clips = [Motions.Hop(10, 0.4f) with { Wrap = WrapMode.Loop }] }] };
+    private readonly Image _walker = new()
+    {
+        Width = 96, Height = 96, PreserveAspect = true,
+        With = [new ClipPlayer { Clips = [Motions.Hop(10, 0.4f) with { Wrap = WrapMode.Loop }] }],
+    };
     private readonly Label _loadingText = new() { Font = Fonts.Label, Y = -308 };
     private LoadState<object>? _picture;
 
     public Tips()
     {
+        _words = new Column
+        {
+            Grow = 1, Gap = 8, Align = Align.Stretch,
+            Children = [_nameText, _feature, _simpleMessage],
+        };
         _page = new Board(Title)
         {
             Width = 980, Height = 476, Y = 98,
             Page = new Row
             {
-                Gap = 32, Align = Align.Center,
-                Children =
-                [
-                    new Image(Art.Glade) { Width = 300, Height = 290, Children = [_charaImage] },
-                    new Column { Grow = 1, Gap = 8, Align = Align.Stretch, Children = [_nameText, _feature, _simpleMessage] },
-                ],
+                Gap = 32, Align = Align.Center, Pack = Align.Center,
+                Children = [new Image(Art.Glade) { Width = 300, Height = 290, Children = [_charaImage] }, _words],
             },
         };
         Stretch = 0;
@@ -51,7 +57,8 @@ public sealed partial class Tips
     protected override void OnUpdate()
     {
         _gauge.Value = MathF.Min(_gauge.Value + Speed * Time.UnscaledDelta, Rate);
-        _walker.Rect.Parent!.LocalPosition = _walker.Rect.Parent.LocalPosition with { X = (_gauge.Value - 0.5f) * Way }; // it has its own panel
+        var place = _walker.Rect.Parent!; // the panel around it, as its hops move the walker itself
+        place.LocalPosition = place.LocalPosition with { X = (_gauge.Value - 0.5f) * Way };
     }
 
     private void HideViews()
@@ -62,21 +69,25 @@ public sealed partial class Tips
         _page.IsShown = false;
     }
 
-    /// <summary>Who comes here so early knows nothing yet.</summary>
+    /// <summary>For players before the tutorial, to whom tips would say nothing yet.</summary>
     private void ShowTutorial() => ShowSimple(Words.Of("げきじょうの じゅんびを しています。もうすこし まってね！"), BeforeTutorialEnd);
 
     private void ShowSimple(string text, string? picture)
     {
         Show("");
         text = text.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
-        (_simpleMessage.Text, _simpleMessage.IsShown, _feature.IsShown) = (text, true, false);
+        _simpleMessage.Text = text;
+        // A picture without words stands in the middle.
+        _words.IsShown = text.Length > 0;
+        _simpleMessage.IsShown = true;
+        _feature.IsShown = false;
         _picture = picture.IsNullOrEmpty() ? SpriteManager.GetSprite(Teacher, SetPicture) : SpriteManager.GetTipsBg(picture, SetPicture);
     }
 
     private void ShowChara(MstCardRecord card)
     {
         Show(card.Name ?? "");
-        (_simpleMessage.IsShown, _feature.IsShown) = (false, true);
+        (_words.IsShown, _simpleMessage.IsShown, _feature.IsShown) = (true, false, true);
         _feature.Init(card.Id, anyway: true);
         _picture = SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, SetPicture);
     }
@@ -88,7 +99,7 @@ public sealed partial class Tips
         _nameText.IsShown = name.Length > 0;
     }
 
-    /// <summary>There is a large picture for each card, and another one comes next time.</summary>
+    /// <summary>Pictures of cards are large, and the next tip shows another one, so none is kept.</summary>
     private void ReleasePicture()
     {
         if (_picture is null)

@@ -41,7 +41,9 @@ public sealed partial class Tips : Element
         if (MasterdataManager.Get<MstTipsRecord>().Records is not { } tips)
             return null;
 
-        var candidates = IsWatchingInRoom ? [.. tips.Where(tip => tip is { Id: not 0, TipsType: MstTipsTypeEnum.AR })] : Array.Empty<MstTipsRecord>();
+        var candidates = IsWatchingInRoom
+            ? [.. tips.Where(tip => tip is { Id: not 0, TipsType: MstTipsTypeEnum.AR })]
+            : Array.Empty<MstTipsRecord>();
         if (candidates.Length == 0)
             candidates = [.. tips.Where(Suits)];
         return candidates.Length > 0 ? candidates[Lottery([.. candidates.Select(tip => tip.Weight)])] : null;

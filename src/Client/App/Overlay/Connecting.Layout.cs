@@ -33,6 +33,9 @@ public sealed partial class Connecting
     public Connecting()
     {
         new Canvas { SortingOrder = BlockOrder, Children = [_block] }.SceneObject.SetParent(SceneObject);
-        new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_loadingIcon, _wifiIcon] }.SceneObject.SetParent(SceneObject);
+        new Canvas
+        {
+            SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_loadingIcon, _wifiIcon],
+        }.SceneObject.SetParent(SceneObject);
     }
 }

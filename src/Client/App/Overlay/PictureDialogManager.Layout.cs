@@ -9,7 +9,7 @@ public sealed partial class PictureDialogManager
 
     /// <summary>Of the arrow that leads to what has still to be read.</summary>
     private static readonly ButtonStates _calling =
-        ButtonStates.Usual with { Wait = new Clip((pose, t) => pose.Move(x: 14 * MathF.Abs(MathF.Sin(t * MathF.Tau))), 1.2f) { Wrap = WrapMode.Loop } };
+        ButtonStates.Usual with { Wait = new Clip(Beckon, 1.2f) { Wrap = WrapMode.Loop } };
 
     private readonly Canvas _canvas;
     private readonly Panel _root;
@@ -44,18 +44,31 @@ public sealed partial class PictureDialogManager
                         _titleSub,
                         new Image(Art.Hollow) { Grow = 1, Children = [_mainTexture, _prevButton, _nextButton] },
                         _pageIconRoot,
-                        new Row { Gap = 16, Pack = Align.Center, Align = Align.Center, Children = [_cancel, new Panel { Width = _ok.Width, Height = _ok.Height, Children = [_ok, _icon] }] },
+                        new Row
+                        {
+                            Gap = 16, Pack = Align.Center, Align = Align.Center,
+                            Children = [_cancel, new Panel { Width = _ok.Width, Height = _ok.Height, Children = [_ok, _icon] }],
+                        },
                     ],
                 },
                 _title,
             ],
         };
-        _root = new Panel { Stretch = 0, IsShown = false, Children = [new Image(Inks.Night with { A = 0.68f }) { Stretch = 0, IsTarget = true }, _viewRoot] };
+        _root = new Panel
+        {
+            Stretch = 0, IsShown = false,
+            Children = [new Image(Inks.Night with { A = 0.68f }) { Stretch = 0, IsTarget = true }, _viewRoot],
+        };
         _canvas = SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_root] });
     }
 
+    private static void Beckon(Pose pose, float t) => pose.Move(x: 14 * MathF.Abs(MathF.Sin(t * MathF.Tau)));
+
     private OvButton MakeArrow(Sprite icon, Anchor side, int way) =>
-        new(icon, ButtonLook.RoundSky, () => ChangePage(way)) { Anchor = side, X = 28 * way, Width = 68, Height = 68, Se = OvButton.SeType.Slide };
+        new(icon, ButtonLook.RoundSky, () => ChangePage(way))
+        {
+            Anchor = side, X = 28 * way, Width = 68, Height = 68, Se = OvButton.SeType.Slide,
+        };
 
     /// <summary>As long as the player can't go on, the next page calls him, and a lock lies on the button. Later a tick does.</summary>
     private void AllowOk(bool isAllowed)
@@ -68,10 +81,15 @@ public sealed partial class PictureDialogManager
 
     private void ShowTexts()
     {
-        (_title.Text, _titleSub.Text, _ok.Text, _cancel.Text) = (_current.Title, _current.TitleSub, _current.OkText, _current.CancelText ?? "");
+        _title.Text = _current.Title;
+        _titleSub.Text = _current.TitleSub;
+        _ok.Text = _current.OkText;
+        _cancel.Text = _current.CancelText ?? "";
         _titleSub.IsShown = _current.TitleSub.Length > 0;
         var hasPages = _current.ImagePath.Count > 1;
-        (_pageIconRoot.IsShown, _prevButton.IsShown, _nextButton.IsShown) = (hasPages, hasPages, hasPages);
+        _pageIconRoot.IsShown = hasPages;
+        _prevButton.IsShown = hasPages;
+        _nextButton.IsShown = hasPages;
         AllowOk(!_current.ForceRead || !hasPages);
         _cancel.IsShown = !_current.CancelText.IsNullOrEmpty();
         _icon.IsShown = _current.ForceRead;

@@ -15,7 +15,7 @@ public sealed class ServerFront : IServerFront
 
     public void SetConnecting(bool isShown)
     {
-        if (Connecting.Exists) // some requests end only with the game
+        if (Connecting.Exists) // a request may end after the overlays when the game closes
             Connecting.Instance.SetDispLoadingIcon(isShown);
     }
 

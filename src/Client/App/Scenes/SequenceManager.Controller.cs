@@ -55,7 +55,7 @@ public partial class SequenceManager
         {
             GC.Collect();
             GC.WaitForPendingFinalizers();
-            // Pictures on their way to the device leave large gaps, which the system may have back.
+            // Pictures that were uploaded leave large gaps in memory; this returns them to the system.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         }
     }

@@ -15,7 +15,10 @@ public sealed class TutorialGuide : SingletonBehaviour<TutorialGuide>
     {
         TouchBlock = new TutorialTouchBlock { IsShown = false };
         _canvas = SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [TouchBlock] });
-        _skipButton = new OvButton("", ButtonLook.Milk, () => SkipAction?.Invoke()) { Anchor = Anchor.UpperRight, X = -20, Y = -16, Width = 150, IsShown = false };
+        _skipButton = new OvButton("", ButtonLook.Milk, () => SkipAction?.Invoke())
+        {
+            Anchor = Anchor.UpperRight, X = -20, Y = -16, Width = 150, IsShown = false,
+        };
         _canvas.Add(new Canvas { HasOwnOrder = true, SortingOrder = SkipOrder, Stretch = 0, Children = [_skipButton] });
     }
 

@@ -55,9 +55,11 @@ public static class TutorialScreen
             var isSure = false;
             var story = DramaManager.Instance.Controller is { IsPlaying: true, IsPaused: false } told ? told : null;
             story?.Pause();
-            yield return DialogManager.OpenModal(
-                new Dialog.Element(MstMessageEnum.TutorialSkipTitle, question) { UpdateAction = static window => CloseByKey((OvDialog)window) }.No().Yes(_ => isSure = true),
-                DialogManager.DialogType.System);
+            var dialog = new Dialog.Element(MstMessageEnum.TutorialSkipTitle, question)
+            {
+                UpdateAction = static window => CloseByKey((OvDialog)window),
+            };
+            yield return DialogManager.OpenModal(dialog.No().Yes(_ => isSure = true), DialogManager.DialogType.System);
             if (!isSure)
                 story?.Resume();
             answer(isSure);
@@ -98,7 +100,8 @@ public static class TutorialScreen
                 return;
             }
 
-            TutorialManager.ShowPicture(title.Length == 0 ? Message.Get(MstMessageEnum.TutorialTitle) : title, _pages.GetValueOrDefault(type) ?? [], Close);
+            var shownTitle = title.Length == 0 ? Message.Get(MstMessageEnum.TutorialTitle) : title;
+            TutorialManager.ShowPicture(shownTitle, _pages.GetValueOrDefault(type) ?? [], Close);
 
             // Who ends the game in between sees it again.
             void Close()
@@ -117,7 +120,8 @@ public static class TutorialScreen
                 Scenes.Place(new PictureDialogManager().SceneObject);
             PictureDialogManager.Instance.Open(new PictureDialogManager.Element
             {
-                Title = title, OkText = Message.Get(MstMessageEnum.Ok), ForceRead = true, ImagePath = [.. images.Select(image => path + image)],
+                Title = title, OkText = Message.Get(MstMessageEnum.Ok), ForceRead = true,
+                ImagePath = [.. images.Select(image => path + image)],
                 OnClose = () =>
                 {
                     func?.Invoke();

@@ -126,7 +126,8 @@ public sealed class TutorialTouchBlock : QelElement
 
         // The arrow comes from where there is room for it, and ends at the corner: what the opening shows stays free.
         var side = new Vector2(middle.X > Screen.Width / 4 ? -1 : 1, middle.Y > Screen.Height / 4 ? -1 : 1);
-        (_arrow.Rect.AnchoredPosition, _arrow.Rect.LocalScale) = (side * size / 2, new Vector3(side, 1));
+        _arrow.Rect.AnchoredPosition = side * size / 2;
+        _arrow.Rect.LocalScale = new Vector3(side, 1);
     }
 
     private static Vector2 Round(Vector2 place) => new(MathF.Round(place.X), MathF.Round(place.Y));
@@ -137,7 +138,9 @@ public sealed class TutorialTouchBlock : QelElement
         var side = new Image(Inks.Ink with { A = 0.55f });
         var rect = side.Rect;
         (rect.AnchorMin, rect.AnchorMax) = size.X == 0 ? (edge with { X = 0 }, edge with { X = 1 }) : (edge, edge);
-        (rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (pivot, size, default);
+        rect.Pivot = pivot;
+        rect.SizeDelta = size;
+        rect.AnchoredPosition = default;
         return side;
     }
 }

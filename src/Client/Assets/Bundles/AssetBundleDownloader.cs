@@ -75,7 +75,8 @@ public class AssetBundleDownloader : AssetLoader
     /// </summary>
     private static Http2Request? TakeOver(string address, string path)
     {
-        var running = Http2Manager.Instance.Requests.FirstOrDefault(request => !request.IsDone && request.Param?.RequestParameter.Uri == address);
+        var running = Http2Manager.Instance.Requests.FirstOrDefault(
+            request => !request.IsDone && request.Param?.RequestParameter.Uri == address);
         running?.Param?.Abort();
         running?.Download(address, path, VelHttp2.PriorityLevel.ZaZiza2PriorityHigh);
         return running;

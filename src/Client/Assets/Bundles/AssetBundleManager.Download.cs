@@ -81,8 +81,7 @@ public sealed partial class AssetBundleManager
     /// <summary>Files that came just before the program was ended are good, although nobody noted them.</summary>
     private IEnumerator Recognize(List<AssetBundleNode> unknown)
     {
-        var check = Task.Run(() => unknown.ConvertAll(
-            node => FileUtil.ReadAllBytes(BundlePaths.GetLocalPath(node)) is { } data && CheckHash(data, node)));
+        var check = Task.Run(() => unknown.ConvertAll(CheckFile));
         while (!check.IsCompleted)
             yield return null;
 

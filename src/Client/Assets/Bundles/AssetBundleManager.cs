@@ -51,11 +51,18 @@ public sealed partial class AssetBundleManager : SingletonBehaviour<AssetBundleM
     public static bool CheckHash(byte[] data, AssetBundleNode node) =>
         CalcHash(data) == node.Hash && (node.Sha256 is null || Convert.ToHexStringLower(SHA256.HashData(data)) == node.Sha256);
 
+    /// <summary>The same for the file that lies where the bundle belongs.</summary>
+    public static bool CheckFile(AssetBundleNode node) =>
+        FileUtil.ReadAllBytes(BundlePaths.GetLocalPath(node)) is { } data && CheckHash(data, node);
+
     public bool ExistsAsset(string assetBundleName) => Bundles?.Find(assetBundleName) is not null;
 
     /// <summary>Whether the file that lies here was verified against this digest and size.</summary>
     public bool IsValid(string assetBundleName, string? hash, long size) =>
-        IgnoreValidation || (LocalHash.GetString(assetBundleName) == hash && LocalHash.GetInt(assetBundleName) is var stored && (stored == 0 || stored == (int)size));
+        IgnoreValidation
+        || (LocalHash.GetString(assetBundleName) == hash
+            && LocalHash.GetInt(assetBundleName) is var stored
+            && (stored == 0 || stored == (int)size));
 
     public void UpdateHash(string assetBundleName, string? hash, long size)
     {

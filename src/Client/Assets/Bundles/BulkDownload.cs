@@ -76,7 +76,7 @@ internal sealed class BulkDownload(AssetBundleManager manager, IEnumerable<Asset
         if (!item.Request.IsDone || item.IsFailed)
             return false;
 
-        item.Check ??= Task.Run(() => FileUtil.ReadAllBytes(BundlePaths.GetLocalPath(item.Node)) is { } data && AssetBundleManager.CheckHash(data, item.Node));
+        item.Check ??= Task.Run(() => AssetBundleManager.CheckFile(item.Node));
         if (!item.Check.IsCompleted)
             return false;
 

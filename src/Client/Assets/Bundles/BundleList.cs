@@ -10,8 +10,12 @@ internal static class BundleList
         try
         {
             var list = isJson ? Records.FromJson<AssetBundleTree>(data) : Records.Unpack<AssetBundleTree>(data);
-            if (list is { Map: { } map, Nodes: { } nodes } && map.Values.All(index => IsIn(nodes, index)) && nodes.TrueForAll(node => IsSound(node, nodes)))
+            if (list is { Map: { } map, Nodes: { } nodes }
+                && map.Values.All(index => IsIn(nodes, index))
+                && nodes.TrueForAll(node => IsSound(node, nodes)))
+            {
                 return list;
+            }
 
             Log.Error("The list of bundles is refused: it leads out of their folder, or to bundles that don't exist.");
         }

@@ -9,7 +9,7 @@ public static class BundlePaths
 
     /// <summary>The bundle that holds an asset, or the bundle itself, by its path without regard to case.</summary>
     public static AssetBundleNode? Find(this AssetBundleTree list, string name) =>
-        list.IndexOf(name) is >= 0 and var index ? list.Nodes![index] : null; // an index comes from a list that was checked
+        list.IndexOf(name) is >= 0 and var index ? list.Nodes![index] : null; // the list was checked
 
     public static int IndexOf(this AssetBundleTree list, string name) =>
         list.Map is { } map && map.TryGetValue(name.ToLowerInvariant(), out var index) ? index : -1;

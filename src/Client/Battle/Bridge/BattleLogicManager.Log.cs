@@ -15,7 +15,11 @@ public sealed partial class BattleLogicManager
         {
             ref readonly var tower = ref teamData.minionBases[i];
             if (tower is { uniqueID: > 0, enable: true } && (tower.damagedRangeFlag & HitsOfTowers) != 0)
-                DebugBattleObjectLog.Instance.CheckBOLog(cmp, upcnt, tower.uniqueID, (int)tower.hp, tower.state, new(tower.pos.x, tower.pos.z, 0), $"tower{tower.teamType}{i}");
+            {
+                DebugBattleObjectLog.Instance.CheckBOLog(
+                    cmp, upcnt, tower.uniqueID, (int)tower.hp, tower.state,
+                    new(tower.pos.x, tower.pos.z, 0), $"tower{tower.teamType}{i}");
+            }
         }
     }
 
@@ -29,7 +33,10 @@ public sealed partial class BattleLogicManager
             if (unit is not { unitNo: > 0, enable: true })
                 continue;
 
-            var (hp, state, place, name) = ((int)unit.hp, (int)unit.state, new Vector3(unit.currentPos.x, unit.currentPos.z, 0), NameOf(unit.unitID, unit.playerType));
+            var hp = (int)unit.hp;
+            var state = (int)unit.state;
+            var place = new Vector3(unit.currentPos.x, unit.currentPos.z, 0);
+            var name = NameOf(unit.unitID, unit.playerType);
             if ((unit.recvAtkFlag & HitsOfUnits) != 0)
                 log.CheckBOLog(cmp, upcnt, unit.unitNo, hp, state, place, name);
             log.WriteBOLog(cmp, upcnt, i, unit.unitNo, hp, state, place, name);

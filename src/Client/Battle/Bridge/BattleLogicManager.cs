@@ -69,7 +69,8 @@ public sealed partial class BattleLogicManager : SingletonBehaviour<BattleLogicM
 
         var mediator = ServerMediator.Current;
         var result = NativePlugin.MatchingEntry(
-            WorkPtr, (int)mapId, home.Pack(), visitorEntry, (int)mediator.BattleType, mediator.GetModeRuleId(), mediator.GetRaidDetailsId());
+            WorkPtr, (int)mapId, home.Pack(), visitorEntry, (int)mediator.BattleType,
+            mediator.GetModeRuleId(), mediator.GetRaidDetailsId());
         if (result != 0)
             throw new InvalidDataException($"The simulation refuses the players or stage {mapId} ({result}).");
     }

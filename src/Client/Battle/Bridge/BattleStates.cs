@@ -7,7 +7,10 @@ namespace Qel.Client.App;
 /// <param name="work">The simulation's memory.</param>
 internal sealed class BattleStates(byte[] work)
 {
-    /// <summary>Orders are late by a few cycles; a copy takes as long as some of them.</summary>
+    /// <summary>
+    /// Cycles between two copies. Orders are only a few cycles late,
+    /// and a copy costs as much time as some cycles.
+    /// </summary>
     private const int Pace = 100;
 
     private const int None = int.MaxValue;
@@ -36,7 +39,7 @@ internal sealed class BattleStates(byte[] work)
         for (var i = 1; i < _cycles.Length; i++)
         {
             if (_cycles[i] > cycle)
-                _cycles[i] = None; // it will have come differently
+                _cycles[i] = None; // later cycles are computed anew
             else if (_cycles[i] > _cycles[newest])
                 newest = i;
         }

@@ -40,7 +40,10 @@ internal sealed partial class BattleViews
         return view;
     }
 
-    /// <summary>At the height at which the shooter attacks; bombs and eggs start from the ground, what hung on a balloon from its middle.</summary>
+    /// <summary>
+    /// At the height at which the shooter attacks;
+    /// bombs and eggs start from the ground, what hung on a balloon from its middle.
+    /// </summary>
     private static Vector3 ShootPlace(in BulletWork bullet)
     {
         var id = (MstBulletEnum)bullet.bulletID;

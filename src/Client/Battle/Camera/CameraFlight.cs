@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>A timed way of the camera. It goes from place to place, and so does the point that it looks at.</summary>
 internal sealed class CameraFlight
 {
-    /// <summary>A way by shares has arrived when so much of it is gone.</summary>
+    /// <summary>A flight by shares never quite arrives, so this part of the way counts as all of it.</summary>
     private const float NearlyThere = 0.99f;
 
     private (Vector3 Place, Vector3 View) _from;
@@ -25,10 +25,17 @@ internal sealed class CameraFlight
     /// <summary>It goes the same share of what is left in each frame.</summary>
     public bool GoesByShare => _type == AccType.Dec;
 
-    /// <summary>With a speed, that is what it begins with; otherwise its kind tells how it begins and ends.</summary>
-    public void Begin((Vector3 Place, Vector3 View) from, (Vector3 Place, Vector3 View) to, float seconds, float wait, AccType type, float? speed = null)
+    /// <summary>Begins at the given speed. Without one, the type says how the flight begins and ends.</summary>
+    public void Begin(
+        (Vector3 Place, Vector3 View) from, (Vector3 Place, Vector3 View) to,
+        float seconds, float wait, AccType type, float? speed = null)
     {
-        (_from, _to, _seconds, _wait, _type, _gone) = (from, to, seconds, wait, type, 0);
+        _from = from;
+        _to = to;
+        _seconds = seconds;
+        _wait = wait;
+        _type = type;
+        _gone = 0;
         _velocity = speed is { } start ? (WayTo(from.Place, to.Place) * start, WayTo(from.View, to.View) * start) : null;
         IsOver = false;
 
@@ -51,7 +58,8 @@ internal sealed class CameraFlight
         }
 
         var part = GoesByShare ? AdvanceByShare() : AdvanceByTime();
-        (Place, View) = (Vector3.Lerp(_from.Place, _to.Place, part), Vector3.Lerp(_from.View, _to.View, part));
+        Place = Vector3.Lerp(_from.Place, _to.Place, part);
+        View = Vector3.Lerp(_from.View, _to.View, part);
         return true;
     }
 
@@ -74,7 +82,8 @@ internal sealed class CameraFlight
     {
         if (_seconds > 0)
         {
-            velocity = (velocity.Place + Pull(_to.Place - _from.Place, velocity.Place), velocity.View + Pull(_to.View - _from.View, velocity.View));
+            velocity.Place += Pull(_to.Place - _from.Place, velocity.Place);
+            velocity.View += Pull(_to.View - _from.View, velocity.View);
             _from = (_from.Place + velocity.Place * Time.Delta, _from.View + velocity.View * Time.Delta);
             _velocity = velocity;
         }
@@ -83,7 +92,7 @@ internal sealed class CameraFlight
         _seconds -= Time.Delta;
         IsOver = _seconds <= 0;
 
-        // What brings it there in the time that is left.
+        // The change of speed with which it still arrives in the time that is left.
         Vector3 Pull(Vector3 way, Vector3 velocity) => 2 * (way - velocity * _seconds) / (_seconds * _seconds) * Time.Delta;
     }
 }

@@ -141,7 +141,10 @@ public sealed partial class GameCamera
         var game = GameManager.Instance;
         while (!game.GetDrawBulletBaseFromRegistId(unitno, registid).IsAlive())
         {
-            if (game.GetUnitBase(unitno) is var unit && unit.IsAlive() && unit.IsDrawUnit() && !unit.IsUnitFlag(BtlLogicEnum.UnitFlagType.UnitFlag_DrawBreak))
+            if (game.GetUnitBase(unitno) is var unit
+                && unit.IsAlive()
+                && unit.IsDrawUnit()
+                && !unit.IsUnitFlag(BtlLogicEnum.UnitFlagType.UnitFlag_DrawBreak))
             {
                 yield return null;
                 continue;

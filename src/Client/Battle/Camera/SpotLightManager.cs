@@ -33,7 +33,10 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
             return;
 
         _lll.Clear();
-        _lll.AddRange(_spotLights.Select((light, index) => new LightLen(index, Vector2.Distance(light.GetScreenPos(), pos))).OrderBy(light => light.Len).Take(2));
+        _lll.AddRange(_spotLights
+            .Select((light, index) => new LightLen(index, Vector2.Distance(light.GetScreenPos(), pos)))
+            .OrderBy(light => light.Len)
+            .Take(2));
         foreach (var light in _lll)
         {
             _spotLights[light.Index].SceneObject.SetActive(true);

@@ -22,7 +22,7 @@ public sealed class UiSpotLight : QelBehaviour
             Clips =
             [
                 new Clip(Swing, 0.3f).On(beam) with { Name = Clip + "In01" },
-                new Clip((pose, t) => pose.Fade(0.9f + 0.1f * MathF.Cos(t * MathF.Tau)), 1.6f) { Wrap = WrapMode.Loop }.On(beam) with { Name = Clip + "Loop" },
+                new Clip(Flicker, 1.6f).On(beam) with { Name = Clip + "Loop", Wrap = WrapMode.Loop },
                 Motions.FadeOut(0.25f).On(beam) with { Name = Clip + "Out01" },
             ],
         });
@@ -52,6 +52,8 @@ public sealed class UiSpotLight : QelBehaviour
         Transform.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y)));
         Transform.LocalScale = new(1, way.Length() / BeamLength, 1);
     }
+
+    private static void Flicker(Pose pose, float part) => pose.Fade(0.9f + 0.1f * MathF.Cos(part * MathF.Tau));
 
     private static void Swing(Pose pose, float part)
     {

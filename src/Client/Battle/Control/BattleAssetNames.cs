@@ -165,7 +165,8 @@ internal sealed class BattleAssetNames
             MstAbilityTypeEnum.AB_TYPE_AREACREATE => (0, Row<MstAbilityAreacreateRecord>()?.BulletId),
             MstAbilityTypeEnum.AB_TYPE_UNITCREATE => (Row<MstAbilityUnitcreateRecord>()?.UnitId, 0),
             MstAbilityTypeEnum.AB_TYPE_RANDOMCREATE => (Row<MstAbilityRandomcreateRecord>()?.UnitId, 0),
-            MstAbilityTypeEnum.AB_TYPE_FORCECREATE => (Row<MstAbilityForcecreateRecord>()?.UnitId, Row<MstAbilityForcecreateRecord>()?.BulletId),
+            MstAbilityTypeEnum.AB_TYPE_FORCECREATE =>
+                (Row<MstAbilityForcecreateRecord>()?.UnitId, Row<MstAbilityForcecreateRecord>()?.BulletId),
             _ => ((long?)0, (long?)0),
         };
         AddCalled(unit);
@@ -215,8 +216,12 @@ internal sealed class BattleAssetNames
 
         if (bullet.BulletType == MstBulletTypeEnum.DRAW_BIND)
             MagicBeam.SetPreLoadList(_paths);
-        AddEffects(BulletBase.IsBomb((MstBulletEnum)id) ? null : bullet.Effect, bullet.HitEffect, bullet.DestroyEffect, bullet.ExplosionEffect);
-        AddEffects(MasterdataManager.Get<MstAreaCircleTypeRecord>(bullet.AreaCircleType)?.Effect, _bulletOtherEffect.GetValueOrDefault((MstBulletEnum)id));
+        AddEffects(
+            BulletBase.IsBomb((MstBulletEnum)id) ? null : bullet.Effect,
+            bullet.HitEffect, bullet.DestroyEffect, bullet.ExplosionEffect);
+        AddEffects(
+            MasterdataManager.Get<MstAreaCircleTypeRecord>(bullet.AreaCircleType)?.Effect,
+            _bulletOtherEffect.GetValueOrDefault((MstBulletEnum)id));
     }
 
     private void AddEffects(params ReadOnlySpan<string?> names)

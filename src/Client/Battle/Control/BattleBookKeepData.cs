@@ -43,13 +43,16 @@ public sealed class BattleBookKeepData
 
     public ClientBookKeepData OfPlayer() => new()
     {
-        DrawInputTime = DrawInputTime, DrawInputCount = DrawInputCount, DragDeployCount = DragDeployCount, TouchDeployCount = TouchDeployCount,
+        DrawInputTime = DrawInputTime, DrawInputCount = DrawInputCount,
+        DragDeployCount = DragDeployCount, TouchDeployCount = TouchDeployCount,
     };
 
     public BattleCommunicationRecord OfConnection() => new()
     {
-        DelayCount = DelayCount, DelayTotalMilliSec = DelayTotalMilliSec, DelayMaxMilliSec = DelayMaxMilliSec,
-        DelayAverageMilliSec = DelayAverageMilliSec, IpChangeCount = IpChangeCount, RedoCount = RedoCount, RedoRewindCount = RedoRewindCount,
-        RedoJumpCount = RedoJumpCount, RewindTotalCycleno = RewindTotalCycleno, JumpTotalCycleno = JumpTotalCycleno,
+        DelayCount = DelayCount, DelayTotalMilliSec = DelayTotalMilliSec,
+        DelayMaxMilliSec = DelayMaxMilliSec, DelayAverageMilliSec = DelayAverageMilliSec,
+        IpChangeCount = IpChangeCount, RedoCount = RedoCount,
+        RedoRewindCount = RedoRewindCount, RedoJumpCount = RedoJumpCount,
+        RewindTotalCycleno = RewindTotalCycleno, JumpTotalCycleno = JumpTotalCycleno,
     };
 }

@@ -11,8 +11,13 @@ internal static class BattleOpening
         get
         {
             var game = GameManager.Instance;
-            if (ServerMediator.IsReconnect || game.VsState == VS_STATE.Vs_Pvc || game.GameMode == GAME_MODE.Watching || GameManager.EqualDeviceSpec(GameManager.DevSpec.Low))
+            if (ServerMediator.IsReconnect
+                || game.VsState == VS_STATE.Vs_Pvc
+                || game.GameMode == GAME_MODE.Watching
+                || GameManager.EqualDeviceSpec(GameManager.DevSpec.Low))
+            {
                 return FieldAnimation.AnimationType.None;
+            }
             return game.GameMode == GAME_MODE.Replay ? FieldAnimation.AnimationType.Skip : FieldAnimation.AnimationType.Default;
         }
     }
@@ -23,7 +28,7 @@ internal static class BattleOpening
         if (BattleTutorialManager.Instance.InitParam is { FadeInWhite: true })
             FadeManager.Instance.White();
         GameCamera.Instance.EnableUpdate = false;
-        // No flight leads there.
+        // Without a flight the camera has to be put in its place.
         if (OpeningType == FieldAnimation.AnimationType.None)
             LookFromOwnSide();
         var isOver = false;

@@ -12,7 +12,10 @@ public sealed partial class GameManager : SingletonBehaviour<GameManager>
     private const int FirstRaidUnit = 60000;
 
     /// <summary>They show up in the middle of a battle, where reading them would be felt.</summary>
-    private static readonly string[] _laterPictures = ["2D/Interface/AreaMarks", "2D/Interface/Gestures", "2D/Interface/Comic", "2D/Interface/Notices"];
+    private static readonly string[] _laterPictures =
+    [
+        "2D/Interface/AreaMarks", "2D/Interface/Gestures", "2D/Interface/Comic", "2D/Interface/Notices",
+    ];
 
     private readonly AimedAreas _aimed = new();
     private MstModeRuleRecord? _mstModeRuleRecord;

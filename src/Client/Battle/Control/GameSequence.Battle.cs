@@ -28,7 +28,7 @@ public sealed partial class GameSequence
     private void EnterBattle()
     {
         BeginBattle();
-        // Who comes back has drawn before.
+        // After a reconnect the numbers of the player's draws go on where they were.
         if (ServerMediator.IsReconnect)
             ServerMediator.Current.RecalcRegistId();
         ReconnectInit();
@@ -69,7 +69,8 @@ public sealed partial class GameSequence
         }
 
         _endWaitTime += Time.Delta;
-        return !GameManager.Instance.ExistDeadTower() && (ServerMediator.Current.IsLocalBattle || (_endWaitTime > OnlineEndWait && CheckConnection()));
+        return !GameManager.Instance.ExistDeadTower()
+            && (ServerMediator.Current.IsLocalBattle || (_endWaitTime > OnlineEndWait && CheckConnection()));
     }
 
     /// <summary>

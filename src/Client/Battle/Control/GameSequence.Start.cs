@@ -84,7 +84,7 @@ public sealed partial class GameSequence
     /// <summary>Says over the curtain why nothing comes yet.</summary>
     private static IEnumerator WaitForPlayers()
     {
-        var notice = new Modeless { Anchor = Anchor.UpperCenter, Y = -14 };
+        var notice = new Modeless { Anchor = Anchor.LowerCenter, Y = 14 }; // below the tip
         var canvas = new Canvas { SortingOrder = NowLoading.Order + 1, With = [new OvCanvasScaler()], Children = [notice] };
         Scenes.Place(canvas.SceneObject);
         notice.Open(Message.Get(MstMessageEnum.BattleLiveWait), isClose: false);
@@ -103,7 +103,7 @@ public sealed partial class GameSequence
         BattleLogicManager.Instance.CopytoSnapShot();
         yield return Wait.Until(() => !NowLoading.IsLoading);
         yield return ServerMediator.Current.BattleStartBegin();
-        // A recording or a lesson would begin at once.
+        // No server delays a replay or a lesson, so they wait for the end of the opening.
         if (GameManager.Instance.GameMode == GAME_MODE.Replay || BattleTutorialManager.IsPlaying())
             yield return Wait.Until(() => isOpened);
 
@@ -123,7 +123,8 @@ public sealed partial class GameSequence
             if (waiting > SecondsWithoutWord && !isTold)
             {
                 isTold = true;
-                BattleUiManager.Instance.SetIntoText(Message.Get(IsOnlyShown ? MstMessageEnum.BattleLiveWait : MstMessageEnum.WaitNextScene), default);
+                BattleUiManager.Instance.SetIntoText(
+                    Message.Get(IsOnlyShown ? MstMessageEnum.BattleLiveWait : MstMessageEnum.WaitNextScene), default);
             }
 
             yield return null;

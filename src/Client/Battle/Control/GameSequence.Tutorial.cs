@@ -83,7 +83,8 @@ public sealed partial class GameSequence
     private void ShowSkipButton()
     {
         _skipButtonPosition = TutorialManager.SkipButtonPosition;
-        TutorialManager.SkipButtonPosition = BattleUiManager.Instance.GetCamera().WorldToScreen(Tutorial.RtMenuButton.Position) with { Z = 0 };
+        var menuButton = BattleUiManager.Instance.GetCamera().WorldToScreen(Tutorial.RtMenuButton.Position);
+        TutorialManager.SkipButtonPosition = menuButton with { Z = 0 };
         TutorialManager.SkipAction = () => StartRoutine(Skip());
         TutorialManager.EnableSkipButton(true);
     }
@@ -95,7 +96,9 @@ public sealed partial class GameSequence
             return;
 
         TutorialManager.EnableSkipButton(false);
-        (TutorialManager.SkipAction, TutorialManager.SkipButtonPosition, _skipButtonPosition) = (null, place, null);
+        TutorialManager.SkipAction = null;
+        TutorialManager.SkipButtonPosition = place;
+        _skipButtonPosition = null;
         DialogManager.ForceCloseAll();
     }
 
@@ -118,7 +121,7 @@ public sealed partial class GameSequence
     {
         if (DramaManager.Exists)
             DramaManager.Instance.Stop();
-        // At the end of the game the overlays may have gone before.
+        // When the game closes, the overlays may be gone already.
         if (!TutorialGuide.Exists || !DialogManager.Exists)
             return;
 

@@ -61,7 +61,7 @@ public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
     {
         DrawLayerManager.Fit(isBattle: false);
         var mediator = ServerMediator.Current;
-        // The answer settles the bet.
+        // Asked first, as the answer settles the bet.
         var isLastbet = DataManager.Instance.IsBetted && mediator.GetBattleId() == DataManager.Instance.BettedBattleId;
         yield return mediator.BattleResult(GameManager.Instance.BattleBookKeepData);
         yield return mediator.BattleBetResult();

@@ -8,7 +8,10 @@ public static class LogicMaster
     /// <summary>Takes them from the client's own tables.</summary>
     public static void SetMasterNative(this DataManager data) => data.SetMasterNative(BattleMaster.CreateLogicMaster());
 
-    /// <summary>Takes those of a server, unless they aren't whole: the simulation reads them by their own numbers.</summary>
+    /// <summary>
+    /// Takes those of a server, but only whole ones:
+    /// the simulation trusts the sizes that stand in them.
+    /// </summary>
     public static bool TrySetMasterNative(this DataManager data, byte[]? blob)
     {
         if (blob is null || !MasterPlugin.IsWhole(blob))

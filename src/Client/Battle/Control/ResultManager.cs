@@ -34,7 +34,8 @@ public sealed class ResultManager : SingletonBehaviour<ResultManager>
     }
 
     private static ResultBattle MakeBattle(MstCardEnum mvpCardId, ResultUserData playerData, ResultUserData enemyData) => new(
-        ServerMediator.Current.GetModeRuleId(), GameManager.Instance.GameMode, GameManager.Instance.VsState, mvpCardId, playerData, enemyData);
+        ServerMediator.Current.GetModeRuleId(), GameManager.Instance.GameMode,
+        GameManager.Instance.VsState, mvpCardId, playerData, enemyData);
 
     /// <summary>All that the battle's server has told.</summary>
     private static ResultLeague MakeLeague(ServerMediatorBase mediator, bool isBet) => new()

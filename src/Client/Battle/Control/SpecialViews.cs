@@ -9,7 +9,8 @@ internal static class SpecialViews
         MstUnitEnum.SIKIFIRE or MstUnitEnum.SIKIICE => new UnitShiki(),
         MstUnitEnum.MOUSECAR => new UnitMouseCar(),
         MstUnitEnum.FRANKEN => new UnitFranken(),
-        MstUnitEnum.VARISTOR or MstUnitEnum.VARISTOR_R or MstUnitEnum.CANON or MstUnitEnum.CANON_R or MstUnitEnum.LAMPGENIE => new UnitCanon(),
+        MstUnitEnum.VARISTOR or MstUnitEnum.VARISTOR_R or MstUnitEnum.CANON or MstUnitEnum.CANON_R or MstUnitEnum.LAMPGENIE =>
+            new UnitCanon(),
         MstUnitEnum.PANDORABOX or MstUnitEnum.PANDORABOX_R => new UnitPandoraBox(),
         MstUnitEnum.CLOWNSTAGE => new UnitClownStage(),
         MstUnitEnum.YGGDTREE => new UnitYggdTree(),

@@ -6,20 +6,22 @@ public static partial class UnitCreateManager
     public static SceneObject? TowerInstantiate(TeamType team, MstTowerEnum id) =>
         TowerInstantiate(GameManager.Instance.GetColor(team, (int)id), id);
 
-    public static SceneObject? TowerInstantiate(int colorId, MstTowerEnum id) => MasterdataManager.Get<MstTowerRecord>((int)id) is { } record
-        ? Build(
-            record.Value, record.BaseModelName, record.BaseModelScale, record.UpperModelName, record.UpperModelYpos, record.UpperModelScale,
-            colorId)
-        : null;
+    public static SceneObject? TowerInstantiate(int colorId, MstTowerEnum id) =>
+        MasterdataManager.Get<MstTowerRecord>((int)id) is { } record
+            ? Build(
+                record.Value, record.BaseModelName, record.BaseModelScale,
+                record.UpperModelName, record.UpperModelYpos, record.UpperModelScale, colorId)
+            : null;
 
     public static SceneObject? CannonInstantiate(TeamType team, MstCannonEnum id) =>
         CannonInstantiate(GameManager.Instance.GetColor(team, (int)id), id);
 
-    public static SceneObject? CannonInstantiate(int colorId, MstCannonEnum id) => MasterdataManager.Get<MstCannonRecord>((int)id) is { } record
-        ? Build(
-            record.Value, record.BaseModelName, record.BaseModelScale, record.UpperModelName, record.UpperModelYpos, record.UpperModelScale,
-            colorId)
-        : null;
+    public static SceneObject? CannonInstantiate(int colorId, MstCannonEnum id) =>
+        MasterdataManager.Get<MstCannonRecord>((int)id) is { } record
+            ? Build(
+                record.Value, record.BaseModelName, record.BaseModelScale,
+                record.UpperModelName, record.UpperModelYpos, record.UpperModelScale, colorId)
+            : null;
 
     public static TowerBase TowerSetUpBattle(SceneObject model, TeamType team, bool isSpTower)
     {

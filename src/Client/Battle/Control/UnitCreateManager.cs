@@ -75,8 +75,10 @@ public static partial class UnitCreateManager
     public static BulletBase BulletInstantiate(MstBulletEnum id)
     {
         var record = MasterdataManager.Get<MstBulletRecord>((int)id);
-        var hasEffect = record is { AreaCircleType: 0, Effect.Length: > 0 } && id != MstBulletEnum.ATTACK_BULLET_LAMPGENIE;
-        var effect = hasEffect ? RentBullet((BulletBase.IsBomb(id) ? UnitTemplates.Path : BattleEffect.Path) + record!.Effect) : null; // checked just before
+        var folder = BulletBase.IsBomb(id) ? UnitTemplates.Path : BattleEffect.Path;
+        var hasEffect = id != MstBulletEnum.ATTACK_BULLET_LAMPGENIE
+            && record is { AreaCircleType: 0, Effect.Length: > 0 };
+        var effect = hasEffect ? RentBullet(folder + record!.Effect) : null; // hasEffect has looked at it
         return (effect.IsAlive() ? effect : Empty(GameManager.NoEffect)).Add(SpecialViews.OfBullet(id, record));
     }
 
@@ -121,7 +123,9 @@ public static partial class UnitCreateManager
     private static UnitDrawCtrl AddDrawCtrl(SceneObject place, PlayerType player, bool drawBulletDraw = false)
     {
         place.Layer = TakesTouches(player) ? Layers.Find(BattleStage.DrawUnitLayer) : 0;
-        return place.Add(TakesTouches(player) ? new UnitDrawPlayer { DrawBulletDraw = drawBulletDraw } : new UnitDrawCtrl { DrawBulletDraw = drawBulletDraw });
+        return place.Add(TakesTouches(player)
+            ? new UnitDrawPlayer { DrawBulletDraw = drawBulletDraw }
+            : new UnitDrawCtrl { DrawBulletDraw = drawBulletDraw });
     }
 
     private static void SetUpDraw(UnitDrawBase view, PlayerType player, MstUnitRecord unit, MstCardEnum card)

@@ -123,7 +123,8 @@ public partial class DrawBulletBase
         {
             var radius = MasterdataManager.Get<MstBulletRecord>(bullet.Nextbullet)?.Size ?? bullet.Size;
             var size = 2 * (Draw.EffectRadius > 0 ? Draw.EffectRadius : radius);
-            BattleEffect.CreateEffectAutoDestroy(BattleEffect.EffectKind.AreaRing, ground, Quaternion.Identity, Playertype, size, ExplosionSeconds);
+            BattleEffect.CreateEffectAutoDestroy(
+                BattleEffect.EffectKind.AreaRing, ground, Quaternion.Identity, Playertype, size, ExplosionSeconds);
             var (at, turn) = (MstBulletEnum)bullet.Id is DRAW_BULLET_PANDORA or DRAW_BULLET_ROBIN or DRAW_BULLET_PANDORA_R
                 ? (place, Transform.Rotation)
                 : (ground, Quaternion.Identity);
@@ -141,13 +142,16 @@ public partial class DrawBulletBase
 
         if (GameCamera.Exists)
             UnitAudio.PlaySe(Audio.SeConstants.se_btl_hit, GameCamera.Instance.GetPan(Transform.Position));
-        var seconds = (MstBulletEnum)bullet.Id is DRAW_ATTACK_AREA_BULLET_ZEUS or DRAW_ATTACK_AREA_BULLET_ZEUS_T ? LightningSeconds : UsualHitSeconds;
+        var seconds = (MstBulletEnum)bullet.Id is DRAW_ATTACK_AREA_BULLET_ZEUS or DRAW_ATTACK_AREA_BULLET_ZEUS_T
+            ? LightningSeconds
+            : UsualHitSeconds;
         var scale = 1f;
         var unit = GameManager.Instance.GetUnitBase(number);
         if (unit.IsAlive() && unit.IsShieldEquip() && !unit.IsShieldBreak())
         {
             (seconds, scale) = (UsualHitSeconds, unit.UnitId == MstUnitEnum.SHIELDGREEK ? GreekShield : 1);
-            BattleEffectManager.Instance.CreateEffect("be_cmn_ShieldAntiDraw_a", unit.SceneObject, Vector3.Zero, scale, Playertype, seconds);
+            BattleEffectManager.Instance.CreateEffect(
+                "be_cmn_ShieldAntiDraw_a", unit.SceneObject, Vector3.Zero, scale, Playertype, seconds);
         }
 
         if (unit.IsAlive() && !_piercing.Contains((MstBulletEnum)bullet.Id))

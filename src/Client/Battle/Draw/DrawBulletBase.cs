@@ -81,10 +81,14 @@ public partial class DrawBulletBase : FlyingBase
     public void Init(Vector3 shootPos, Vector3 targetPos, in DrawBulletWork work, DrawReserve? reserve)
     {
         Playertype = (BtlLogicEnum.PlayerType)work.playerType;
-        (ShooterNo, RegistId, DrawId) = (work.shooterNo, (int)work.registerID, work.drawID);
+        ShooterNo = work.shooterNo;
+        RegistId = (int)work.registerID;
+        DrawId = work.drawID;
         (BulletId, Bullet2Id) = (work.param1.bulletID, work.param2.bulletID);
         Section = _tgtSection = work.currentSectionIdx;
-        (MaxLifeTime, NowLifeTime, _tgtLifeTime) = (work.workTimer, work.timer, work.timer);
+        MaxLifeTime = work.workTimer;
+        NowLifeTime = work.timer;
+        _tgtLifeTime = work.timer;
         _cmnFlag = _tgtCmnFlag = work.cmnFlag;
         InitFlight(shootPos, targetPos, work);
         BattleEffect.SetSide(SceneObject, Playertype);
@@ -97,10 +101,14 @@ public partial class DrawBulletBase : FlyingBase
     {
         if (_resetFlag)
             Section = work.currentSectionIdx;
-        // The next run of a draw begins at the start; nothing flies back.
+        // A draw that runs again jumps back to its start instead of flying there.
         SetNextPlace(work, jumps: _resetFlag || work.currentPos.OnField() == work.startPos.OnField());
-        (_tgtPhaseNo, _tgtStepNo, _tgtSection) = (work.phaseNo, work.stepNo, work.currentSectionIdx);
-        (MaxLifeTime, _tgtLifeTime, _tgtCmnFlag) = (work.workTimer, work.timer, work.cmnFlag);
+        _tgtPhaseNo = work.phaseNo;
+        _tgtStepNo = work.stepNo;
+        _tgtSection = work.currentSectionIdx;
+        MaxLifeTime = work.workTimer;
+        _tgtLifeTime = work.timer;
+        _tgtCmnFlag = work.cmnFlag;
         InitTime(deltaTime);
         TakeHits(work);
         if (++UpdateCount == 2)
@@ -148,7 +156,9 @@ public partial class DrawBulletBase : FlyingBase
 
     protected override void EndUpdateCore()
     {
-        (NowLifeTime, Section, _cmnFlag) = (_tgtLifeTime, _tgtSection, _tgtCmnFlag);
+        NowLifeTime = _tgtLifeTime;
+        Section = _tgtSection;
+        _cmnFlag = _tgtCmnFlag;
         if (PhaseNo != _tgtPhaseNo)
         {
             ChangePhase(_tgtPhaseNo);

@@ -48,7 +48,8 @@ public class UnitDrawBase : UnitBase
         is UnitState.UnitState_DrawCharge or UnitState.UnitState_DrawAttack or UnitState.UnitState_DrawMove;
 
     /// <summary>Nothing keeps the unit from beginning a draw.</summary>
-    public virtual bool IsStateToDraw() => CurrentState is UnitState.UnitState_Stay or UnitState.UnitState_Walk or UnitState.UnitState_Attack;
+    public virtual bool IsStateToDraw() =>
+        CurrentState is UnitState.UnitState_Stay or UnitState.UnitState_Walk or UnitState.UnitState_Attack;
 
     public virtual bool IsStateDrawCharge() => CurrentState == UnitState.UnitState_DrawCharge;
 

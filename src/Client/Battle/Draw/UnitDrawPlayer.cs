@@ -81,12 +81,15 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
             _coli.Enabled = false;
     }
 
-    /// <summary>Who has run and found new strength glows.</summary>
+    /// <summary>A unit glows after a run that has made it stronger.</summary>
     public override void ExitDrawMove()
     {
         var draw = MasterdataManager.Get<MstDrawRecord>((int)Unit.DrawId);
         if (draw is { ParamType: MstDrawTypeEnum.STRAIGHT_MOVE } && DrawBulletBase.GetBuffData((int)draw.Id) is { } buff)
-            BattleEffect.CreateEffect("be_cmn_Buff_Aura_a", Unit.SceneObject, new Vector3(0, Unit.UnitYPos + AuraHeight, 0), 1, buff.Param4);
+        {
+            BattleEffect.CreateEffect(
+                "be_cmn_Buff_Aura_a", Unit.SceneObject, new Vector3(0, Unit.UnitYPos + AuraHeight, 0), 1, buff.Param4);
+        }
     }
 
     public override void DrawRequestFailed() => _drawStatus.IfAlive()?.DrawRequestFailed();
@@ -96,9 +99,11 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
     {
         var info = new RegistDrawInfo
         {
-            RegistId = DrawRegistID + 1, UnitNo = Unit.UnitNo, UnitPos = Unit.Transform.Position, LinePoint = _drawInput!.GetLocalPosDrawLine(), // the input finished it
+            RegistId = DrawRegistID + 1, UnitNo = Unit.UnitNo, UnitPos = Unit.Transform.Position,
+            LinePoint = _drawInput!.GetLocalPosDrawLine(), // only the input sends a line
         };
-        if (ServerMediator.Current.RegistDrawDirectExecRequest(BattleLogicManager.Instance.TotalCounter, Unit.Playertype, info, DrawBulletDraw))
+        var counter = BattleLogicManager.Instance.TotalCounter;
+        if (ServerMediator.Current.RegistDrawDirectExecRequest(counter, Unit.Playertype, info, DrawBulletDraw))
             MyDrawRegistID = DrawRegistID = info.RegistId;
     }
 

@@ -125,7 +125,8 @@ public partial class BattleEffect
     internal static SceneObject Place(SceneObject instance, SceneObject parent, Vector3 position, float scale)
     {
         instance.SetParent(parent);
-        (instance.Transform.LocalPosition, instance.Transform.LocalRotation) = (position, Quaternion.Identity);
+        instance.Transform.LocalPosition = position;
+        instance.Transform.LocalRotation = Quaternion.Identity;
         instance.Transform.LocalScale = new(scale);
         return instance;
     }

@@ -33,7 +33,9 @@ public partial class BattleEffect : EffectSpeedCtrl
     {
         IsEnable = true;
         EmissionEnable(true);
-        (_effLifeTime, _destroyDelayTime, _meshDisable) = (sec, destroyDelaySec, false);
+        _effLifeTime = sec;
+        _destroyDelayTime = destroyDelaySec;
+        _meshDisable = false;
     }
 
     /// <summary>Whether its meshes vanish when it ends.</summary>

@@ -134,7 +134,8 @@ public sealed partial class BattleEffectManager
         if (ShowsEffects && bob is UnitBase unit)
         {
             BattleEffect.CreateEffectAutoDestroy(
-                BattleEffect.EffectKind.DrawBreak, unit.Transform.Position with { Y = unit.UnitYPos }, Quaternion.Identity, unit.Playertype);
+                BattleEffect.EffectKind.DrawBreak, unit.Transform.Position with { Y = unit.UnitYPos },
+                Quaternion.Identity, unit.Playertype);
         }
     }
 

@@ -17,7 +17,8 @@ public sealed partial class BattleEffectManager : SingletonBehaviour<BattleEffec
     }
 
     public void CreateEffect(
-        string effname, Vector3 position, Quaternion rotation, PlayerType pt = PlayerType.PType_Home01, float sec = 1, bool spdctrl = true) =>
+        string effname, Vector3 position, Quaternion rotation,
+        PlayerType pt = PlayerType.PType_Home01, float sec = 1, bool spdctrl = true) =>
         CreateEffect(effname, position, rotation, 1, pt, sec, spdctrl);
 
     public void CreateEffect(
@@ -30,7 +31,8 @@ public sealed partial class BattleEffectManager : SingletonBehaviour<BattleEffec
     }
 
     public void CreateEffect(
-        string effname, SceneObject parent, Vector3 position, PlayerType pt = PlayerType.PType_Home01, float sec = 1, bool spdctrl = true) =>
+        string effname, SceneObject parent, Vector3 position,
+        PlayerType pt = PlayerType.PType_Home01, float sec = 1, bool spdctrl = true) =>
         CreateEffect(effname, parent, position, 1, pt, sec, spdctrl);
 
     public void CreateEffect(

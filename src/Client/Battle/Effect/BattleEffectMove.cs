@@ -39,7 +39,10 @@ public sealed class BattleEffectMove : BattleEffect
     /// <summary>Sets the way, in units a second of battle time.</summary>
     public void InitParam(Vector3 start, Vector3 end, float spd, Action? callback)
     {
-        (_startPos, _startDistance, _distancePsec, _destroyCallback) = (start, Vector3.Distance(start, end), spd, callback);
+        _startPos = start;
+        _startDistance = Vector3.Distance(start, end);
+        _distancePsec = spd;
+        _destroyCallback = callback;
         _direction = _startDistance > 0 ? (end - start) / _startDistance : Vector3.Zero;
     }
 
@@ -50,7 +53,7 @@ public sealed class BattleEffectMove : BattleEffect
         if (!IsEnable || Vector3.Distance(_startPos, Transform.Position) <= _startDistance - Nearness)
             return;
 
-        // It stays for another frame, or for a whole pause, and has arrived only once.
+        // The effect may stay for another frame or a whole pause, but its arrival is told only once.
         var callback = _destroyCallback;
         _destroyCallback = null;
         callback?.Invoke();

@@ -8,7 +8,7 @@ public sealed class EffectTemplates : AssetManager.ILoadSelector
     /// <summary>The first pattern that fits an effect's name counts.</summary>
     public static readonly (string Effect, string Se)[] Sounds =
     [
-        // The stars' draws set out, and some of them arrive with a sound of their own.
+        // Draws with sounds of their own: when they start, and some also when they arrive.
         ("be_DRAW_MOVE_BULLET_ARTHUR_a", "se_arthur_draw_shot_01"),
         ("be_DRAW_FINISH_BULLET_ARTHUR_a", "se_arthur_draw_shot_02"),
         ("be_DRAW_BULLET_BIKOU_a", "se_bikou_draw_shot_01"),
@@ -56,7 +56,7 @@ public sealed class EffectTemplates : AssetManager.ILoadSelector
         ("be_Bomb_DrawExplosion_a", "se_btl_ability_explosion"),
         ("be_*_DrawExplosion_a", "se_btl_draw_explosion"),
 
-        // What else bangs, breaks and helps.
+        // Other explosions, things that break, and support.
         ("be_MouseCar_Impact_a", "se_btl_ability_explosion"),
         ("be_MinionS_Impact_a", "se_btl_tower_hit"),
         ("be_ABILITY_BULLET_CLOWNBALLOON_a", "se_btl_ability_drop_bomb"),

@@ -42,7 +42,11 @@ public sealed class StadiumAudience : Component
             var figure = FigureOf(audience.MeshType);
             (audience.BeginFrame, audience.EndFrame) = figure.StretchOf(audience.AnimationType.ToString());
             audience.Begin();
-            var group = new Group(audience) { Name = $"{audience.MeshType} {audience.AnimationType}", Mesh = figure.Meshes[0], Material = figure.Materials[0].Value };
+            var group = new Group(audience)
+            {
+                Name = $"{audience.MeshType} {audience.AnimationType}",
+                Mesh = figure.Meshes[0], Material = figure.Materials[0].Value,
+            };
             group.SceneObject.SetParent(SceneObject);
             _groups.Add(group);
         }

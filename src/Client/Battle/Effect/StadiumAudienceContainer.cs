@@ -8,7 +8,9 @@ public sealed class StadiumAudienceContainer
         .. from throng in throngs
            select new Audience
            {
-               MeshType = Enum.Parse<MeshType>(throng.Figure), AnimationType = Enum.Parse<AnimationType>(throng.Clip), Matrices = [.. throng.Places],
+               MeshType = Enum.Parse<MeshType>(throng.Figure),
+               AnimationType = Enum.Parse<AnimationType>(throng.Clip),
+               Matrices = [.. throng.Places],
            },
     ];
 

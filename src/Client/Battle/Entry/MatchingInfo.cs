@@ -11,7 +11,7 @@ public sealed class MatchingInfo : ViewBattleInfo
     public UserData ConvertUserDataForMatching(int index)
     {
         var user = this.ConvertUserData(index);
-        user.DisplayData!.Message = Messages.At(index) ?? ""; // just made
+        user.DisplayData!.Message = Messages.At(index) ?? ""; // created above
         return user;
     }
 }

@@ -21,27 +21,39 @@ public sealed partial class ProtocolHome
         long roomId, Action<ProtocolCmdAppRoomBattleEntryResponse>? callback = null) =>
         RequestRoomMatchEntry(new() { EntryType = CreatorJoinnerEnum.Joinner, UseDeckId = SelectedDeck, RoomId = roomId }, callback);
 
-    public ServerCall<ProtocolCmdAppRoomGetInfoResponse> RequestRoomMatchGetInfo(int roomId, Action<ProtocolCmdAppRoomGetInfoResponse>? callback = null) =>
+    public ServerCall<ProtocolCmdAppRoomGetInfoResponse> RequestRoomMatchGetInfo(
+        int roomId, Action<ProtocolCmdAppRoomGetInfoResponse>? callback = null) =>
         Data.Send(() => new ProtocolCmdAppRoomGetInfoRequest { RoomId = roomId }, callback);
 
-    public ServerCall<ProtocolCmdAppRoomWatchJoinResponse> RequestRoomMatchWatchJoin(int roomId, Action<ProtocolCmdAppRoomWatchJoinResponse>? callback = null) =>
-        Data.Send(() => Fresh(new ProtocolCmdAppRoomWatchJoinRequest { RoomId = roomId }), callback, first: reply => Watch(reply, reply.ViewBattleInfo));
+    public ServerCall<ProtocolCmdAppRoomWatchJoinResponse> RequestRoomMatchWatchJoin(
+        int roomId, Action<ProtocolCmdAppRoomWatchJoinResponse>? callback = null) =>
+        Data.Send(
+            () => Fresh(new ProtocolCmdAppRoomWatchJoinRequest { RoomId = roomId }),
+            callback,
+            first: reply => Watch(reply, reply.ViewBattleInfo));
 
-    public ServerCall<ProtocolCmdAppSubjugationGetDataResponse> RequestRaidGetData(Action<ProtocolCmdAppSubjugationGetDataResponse>? callback = null) =>
+    public ServerCall<ProtocolCmdAppSubjugationGetDataResponse> RequestRaidGetData(
+        Action<ProtocolCmdAppSubjugationGetDataResponse>? callback = null) =>
         Data.Send(() => new ProtocolCmdAppSubjugationGetDataRequest(), callback);
 
     public ServerCall<ProtocolCmdAppSubjugationBattleEntryResponse> RequestRaidCreateRoom(
         long detailsId, bool singleBattle, sbyte deckId, Action<ProtocolCmdAppSubjugationBattleEntryResponse>? callback = null) =>
         RequestRaidEntry(
-            new() { EntryType = CreatorJoinnerEnum.Creator, DetailsId = detailsId, SingleBattle = singleBattle, UseDeckId = deckId }, callback);
+            new() { EntryType = CreatorJoinnerEnum.Creator, DetailsId = detailsId, SingleBattle = singleBattle, UseDeckId = deckId },
+            callback);
 
     public ServerCall<ProtocolCmdAppSubjugationBattleEntryResponse> RequestRaidJoinRoom(
         long detailsId, long roomId, sbyte deckId, Action<ProtocolCmdAppSubjugationBattleEntryResponse>? callback = null) =>
-        RequestRaidEntry(new() { EntryType = CreatorJoinnerEnum.Joinner, DetailsId = detailsId, UseDeckId = deckId, RoomId = roomId }, callback);
+        RequestRaidEntry(
+            new() { EntryType = CreatorJoinnerEnum.Joinner, DetailsId = detailsId, UseDeckId = deckId, RoomId = roomId },
+            callback);
 
     public ServerCall<ProtocolCmdAppSubjugationWatchJoinResponse> RequestRaidWatchJoinRoom(
         long roomId, Action<ProtocolCmdAppSubjugationWatchJoinResponse>? callback = null) =>
-        Data.Send(() => Fresh(new ProtocolCmdAppSubjugationWatchJoinRequest { RoomId = roomId }), reply => Watch(reply, reply.ViewBattleInfo), first: callback);
+        Data.Send(
+            () => Fresh(new ProtocolCmdAppSubjugationWatchJoinRequest { RoomId = roomId }),
+            reply => Watch(reply, reply.ViewBattleInfo),
+            first: callback);
 
     public ServerCall<ProtocolCmdAppSubjugationGetRewardListResponse> RequestRaidGetRewardList(
         long raidId, Action<ProtocolCmdAppSubjugationGetRewardListResponse>? callback = null) =>
@@ -71,7 +83,10 @@ public sealed partial class ProtocolHome
 
     public ServerCall<ProtocolCmdAppSparringWatchJoinResponse> RequestSparringRoomWatchJoin(
         long roomId, Action<ProtocolCmdAppSparringWatchJoinResponse>? callback = null) =>
-        Data.Send(() => Fresh(new ProtocolCmdAppSparringWatchJoinRequest { RoomId = roomId }), callback, first: reply => Watch(reply, reply.ViewBattleInfo));
+        Data.Send(
+            () => Fresh(new ProtocolCmdAppSparringWatchJoinRequest { RoomId = roomId }),
+            callback,
+            first: reply => Watch(reply, reply.ViewBattleInfo));
 
     public ServerCall<ProtocolCmdAppSparringGetRoomInfoResponse> RequestSparringRoomGetInfo(
         long roomId, Action<ProtocolCmdAppSparringGetRoomInfoResponse>? callback = null) =>
@@ -82,10 +97,12 @@ public sealed partial class ProtocolHome
         Data.Send(() => new ProtocolCmdAppUserGetBattleHistoryRequest(), reply => Give(reply.BattleHistories, callback));
 
     /// <summary>Battles of the leagues that can be seen again.</summary>
-    public ServerCall<ProtocolCmdAppGetReplayListResponse> SendGetLeagueReplayList(long battleId = 0, Action<ReplayInfo[]>? callback = null) =>
+    public ServerCall<ProtocolCmdAppGetReplayListResponse> SendGetLeagueReplayList(
+        long battleId = 0, Action<ReplayInfo[]>? callback = null) =>
         Data.Send(() => new ProtocolCmdAppGetReplayListRequest { BattleId = battleId }, reply => Give(reply.ReplayInfoList, callback));
 
-    public ServerCall<ProtocolCmdAppGetReplayDataResponse> SendGetReplayData(long battleId, Action<ProtocolCmdAppGetReplayDataResponse>? callback = null) =>
+    public ServerCall<ProtocolCmdAppGetReplayDataResponse> SendGetReplayData(
+        long battleId, Action<ProtocolCmdAppGetReplayDataResponse>? callback = null) =>
         Data.Send(() => new ProtocolCmdAppGetReplayDataRequest { BattleId = battleId }, callback);
 
     /// <summary>Battles that can be watched now.</summary>
@@ -146,7 +163,8 @@ public sealed partial class ProtocolHome
             return;
         }
 
-        (IsRoomCreate, RaidDetailsId) = (request.EntryType == CreatorJoinnerEnum.Creator, request.DetailsId);
+        IsRoomCreate = request.EntryType == CreatorJoinnerEnum.Creator;
+        RaidDetailsId = request.DetailsId;
         (MatchingInfo.RoomId, MatchingInfo.MapId) = (reply.RoomId, (short)details.MapId);
         var opponent = new DisplayData { UserId = com.Id, UserName = com.ComName, IconId = com.ComProfileiconId };
         ReplaceUserDataToViewBattleInfo([Data.User, new() { DisplayData = opponent }]);

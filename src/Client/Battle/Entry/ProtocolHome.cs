@@ -62,7 +62,8 @@ public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
     public IEnumerator MatchingCancel(BattleType type, Action<ProtocolCmdAppBaseMatchingResponse>? callback = null) =>
         SendGetMatching(type, isCancel: true, callback);
 
-    private IEnumerator Enter<TReply>(IRequest<TReply> request, Action<ProtocolCmdAppResponse>? callback) where TReply : ProtocolCmdAppResponse
+    private IEnumerator Enter<TReply>(IRequest<TReply> request, Action<ProtocolCmdAppResponse>? callback)
+        where TReply : ProtocolCmdAppResponse
     {
         ClearMatchingInfo();
         yield return Data.Send(() => request, callback);
@@ -95,13 +96,21 @@ public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
     {
         var info = MatchingInfo;
         ReplaceUserDataToViewBattleInfo(reply.Users ?? []);
-        (info.BattleId, info.RoomId, info.Url, info.Key) = (reply.BattleId, reply.RoomId, reply.Url, reply.Key);
-        (info.MapId, info.BattleRuleId, info.ModeRuleId) = (reply.MapId, reply.BattleRuleId, reply.ModeRuleId);
+        info.BattleId = reply.BattleId;
+        info.RoomId = reply.RoomId;
+        info.Url = reply.Url;
+        info.Key = reply.Key;
+        info.MapId = reply.MapId;
+        info.BattleRuleId = reply.BattleRuleId;
+        info.ModeRuleId = reply.ModeRuleId;
         (info.PlayerIds, info.Levels) = (reply.UserIds ?? info.PlayerIds ?? [], reply.Levels);
         (info.Decks, info.TowerLaneIds) = (reply.Decks, reply.TowerLaneIds);
         info.NicePlayDatas = new NicePlayData[info.PlayerIds.Length][];
-        if (Array.IndexOf(info.PlayerIds, Data.User?.DisplayData?.UserId ?? 0) is >= 0 and var me && MissionDataSingleton.MissionListNice is { } nicePlays)
+        if (Array.IndexOf(info.PlayerIds, Data.User?.DisplayData?.UserId ?? 0) is >= 0 and var me
+            && MissionDataSingleton.MissionListNice is { } nicePlays)
+        {
             info.NicePlayDatas[me] = nicePlays;
+        }
         if (type == BattleType.Rival)
             info.RivalArenaId = RivalArenaId;
     }

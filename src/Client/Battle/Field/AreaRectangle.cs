@@ -62,7 +62,9 @@ public sealed class AreaRectangle : Element
 
         if (type == Type.PlayerTowerArea)
         {
-            (_outLine.Sprite, _outLine.Kind, _outLine.Color) = (Art.MarkFrame, ImageKind.Sliced, _towerLine);
+            _outLine.Sprite = Art.MarkFrame;
+            _outLine.Kind = ImageKind.Sliced;
+            _outLine.Color = _towerLine;
             outlineNode.Add(_outLine);
             _outLine.Rect.Size = size;
         }

@@ -72,7 +72,11 @@ public sealed class ArrowGimmick : Element
     private static readonly Color _ink = Color.Rgb(0x3A2154);
 
     private readonly Image _icon = new(Art.IconGimmickBush) { Width = 52, Height = 52, Anchor = Anchor.MiddleCenter, Y = 74 };
-    private readonly Label _name = new("") { Font = new(Typefaces.Heading, 30) { Outline = 5, OutlineColor = _ink }, Anchor = Anchor.MiddleCenter, Y = 32 };
+    private readonly Label _name = new("")
+    {
+        Font = new(Typefaces.Heading, 30) { Outline = 5, OutlineColor = _ink },
+        Anchor = Anchor.MiddleCenter, Y = 32,
+    };
     private readonly ClipPlayer _animation;
     private RoutineHandle? _enumerator;
 

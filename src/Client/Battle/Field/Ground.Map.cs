@@ -37,13 +37,22 @@ public sealed partial class Ground
         public void AddTower(TowerBase tower)
         {
             var isOwn = tower.Teamtype == _teamType;
-            var row = StageParam.RowsOf(_stageId).Where(row => row.DataType == (int)StagePart.Tower && row.TeamType != 0 != isOwn).ElementAt(tower.LaneId);
+            var row = StageParam.RowsOf(_stageId)
+                .Where(row => row.DataType == (int)StagePart.Tower && row.TeamType != 0 != isOwn)
+                .ElementAt(tower.LaneId);
             var place = GetGroundPosFFromUnitPos(tower.Transform.LocalPosition);
             var around = new Vector2(2 * row.Width + 2, 2 * row.Height + (isOwn ? 2 : 4)) * Cell;
             if (isOwn)
-                AddGrid(tower.SceneObject, CreateAreaRectangle(Type.PlayerTowerArea, place, around), CreateAreaRectangle(Type.Invalid, place, new(2 * Cell)));
+            {
+                AddGrid(
+                    tower.SceneObject,
+                    CreateAreaRectangle(Type.PlayerTowerArea, place, around),
+                    CreateAreaRectangle(Type.Invalid, place, new(2 * Cell)));
+            }
             else
+            {
                 AddGrid(tower.SceneObject, CreateAreaRectangle(Type.Invalid, place, around));
+            }
         }
 
         /// <summary>A building closes its cells, and for other buildings those around a small one.</summary>
@@ -143,7 +152,10 @@ public sealed partial class Ground
                 return null;
 
             var size = gimmick is null ? new Vector2(row.Width, row.Height) : new(gimmick.Width, gimmick.Height);
-            return CreateAreaRectangle(isPond ? Type.InvalidWalk : Type.Invalid, (new Vector2(row.X, row.Y) - MapOffset + size / 2) * Cell, size * Cell);
+            return CreateAreaRectangle(
+                isPond ? Type.InvalidWalk : Type.Invalid,
+                (new Vector2(row.X, row.Y) - MapOffset + size / 2) * Cell,
+                size * Cell);
         }
 
         /// <summary>Odd footprints on an odd map lie on cells, even ones between them.</summary>

@@ -93,7 +93,10 @@ public sealed partial class Ground : SingletonBehaviour<Ground>
 
     /// <summary>A unit has come into the surroundings of an own tower.</summary>
     public bool CheckApproachEnemy(TowerBase tower, UnitBase unit) =>
-        _map.Check(tower.SceneObject, GetGroundPosFFromUnitPos(unit.Transform.LocalPosition), isFly: false, isBuiding: false, isPlayer: false);
+        _map.Check(
+            tower.SceneObject,
+            GetGroundPosFFromUnitPos(unit.Transform.LocalPosition),
+            isFly: false, isBuiding: false, isPlayer: false);
 
     /// <summary>A building stands, or is about to.</summary>
     public void AddSceneObject(SceneObject building) => _map.AddBuilding(building);

@@ -77,7 +77,8 @@ public sealed class ObjectPoolManager : SingletonBehaviour<ObjectPoolManager>
             return null;
 
         rented.Name = name;
-        (rented.Transform.LocalPosition, rented.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        rented.Transform.LocalPosition = Vector3.Zero;
+        rented.Transform.LocalRotation = Quaternion.Identity;
         return rented.SceneObject;
     }
 

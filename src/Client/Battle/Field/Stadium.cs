@@ -35,12 +35,16 @@ internal sealed record Stadium(string? FieldName, FieldSound Sound)
     private static Stadium? OfRivals(long groupId)
     {
         var group = MasterdataManager.Get<MstRivalGroupRecord>(groupId);
-        return MasterdataManager.Get<MstRivalStadiumRecord>(group?.StadiumId ?? 0) is { } stadium ? new(stadium.FieldName, new(stadium)) : null;
+        return MasterdataManager.Get<MstRivalStadiumRecord>(group?.StadiumId ?? 0) is { } stadium
+            ? new(stadium.FieldName, new(stadium))
+            : null;
     }
 
     private static Stadium? OfRaid()
     {
         var details = MasterdataManager.Get<MstSubjugationDetailsRecord>(ServerMediator.Current.GetRaidDetailsId());
-        return MasterdataManager.Get<MstSubjugationStadiumRecord>(details?.Difficulty ?? 0) is { } stadium ? new(stadium.FieldName, new(stadium)) : null;
+        return MasterdataManager.Get<MstSubjugationStadiumRecord>(details?.Difficulty ?? 0) is { } stadium
+            ? new(stadium.FieldName, new(stadium))
+            : null;
     }
 }

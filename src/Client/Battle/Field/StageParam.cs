@@ -13,7 +13,8 @@ public sealed record StageParam(
             stageId, Rows(StagePart.Map).FirstOrDefault()?.DataId ?? 0, [.. Rows(StagePart.Lane).Select(ToArea)],
             [.. Rows(StagePart.Tower).Select(row => new TowerParam(row.DataId, row.TeamType, (int)row.X, (int)row.Y))],
             [.. Rows(StagePart.Cannon).Select(row => new CannonParam(row.DataId, row.TeamType, row.X, row.Y))],
-            [.. Rows(StagePart.Gimmick).Select(row => new GimmickParam(row.DataId, (int)row.X, (int)row.Y))], [.. Rows(StagePart.Forbidden).Select(ToArea)]);
+            [.. Rows(StagePart.Gimmick).Select(row => new GimmickParam(row.DataId, (int)row.X, (int)row.Y))],
+            [.. Rows(StagePart.Forbidden).Select(ToArea)]);
 
         IEnumerable<MstStageParameterRecord> Rows(StagePart part) => rows.Where(row => row.DataType == (int)part);
         static AreaParam ToArea(MstStageParameterRecord row) => new((int)row.X, (int)row.Y, row.Width, row.Height);

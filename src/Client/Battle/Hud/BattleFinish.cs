@@ -27,8 +27,12 @@ internal sealed class BattleFinish
         OpenLastChat();
         Cheer();
         yield return Wait(_banner.PlayIn);
-        for (var left = HoldSeconds; left > 0 || ScoreManager.Instance.IsAnimation || ButtonManager.Instance.GetActiveChatButton(); left -= Time.Delta)
+        var left = HoldSeconds;
+        while (left > 0 || ScoreManager.Instance.IsAnimation || ButtonManager.Instance.GetActiveChatButton())
+        {
             yield return null;
+            left -= Time.Delta;
+        }
 
         callback();
     }

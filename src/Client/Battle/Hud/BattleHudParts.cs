@@ -31,7 +31,8 @@ internal sealed class BattleHudParts
     public IReadOnlyList<Component> Managers =>
     [
         _time, _score, _chat, _buttons, _players, _lesson, .. _hands.Managers,
-        new HpGaugeManager(), new UnitMpManager(), new UnitNameManager(), new UnitTimerManager(), new UnitCautionManager(), new BeginnerManager(),
+        new HpGaugeManager(), new UnitMpManager(), new UnitNameManager(),
+        new UnitTimerManager(), new UnitCautionManager(), new BeginnerManager(),
     ];
 
     public void PutOn(IReadOnlyList<Element> layers, IReadOnlyList<Element> ground)

@@ -46,7 +46,8 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         LimitTimeManager.Instance.Init(mediator.GetModeRuleId(), MapOf(stageId));
         ScoreManager.Instance.Init();
         _music.Listen();
-        LimitTimeManager.Instance.PreMpUpTimeEvent += (addMp, second) => OnOwnMpGauge(gauge => gauge.PlayInMpAddGaugeAnimaiton(addMp, second));
+        LimitTimeManager.Instance.PreMpUpTimeEvent +=
+            (addMp, second) => OnOwnMpGauge(gauge => gauge.PlayInMpAddGaugeAnimaiton(addMp, second));
         LimitTimeManager.Instance.EndMpUpTimeEvent += () => OnOwnMpGauge(gauge => gauge.PlayOutMpAddGaugeAnimaiton());
         ButtonManager.Instance.Init(game.GameMode, game.BattleMode, game.VsState, game.BattleType, mediator.IsSupport());
         Ground.Instance.EnableTouch = true;
@@ -177,7 +178,9 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         Bgm.Play(sides.Music);
         var isOver = false;
         ResultManager.Instance.Play(
-            isTutorial, isLastbet, sides.FindMvpCard(), ResultSides.DataOf(sides.First), ResultSides.DataOf(sides.Second), () => isOver = true);
+            isTutorial, isLastbet, sides.FindMvpCard(),
+            ResultSides.DataOf(sides.First), ResultSides.DataOf(sides.Second),
+            () => isOver = true);
         while (!isOver)
             yield return null;
     }
@@ -227,13 +230,18 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
             act(gauge);
     }
 
-    private static string NameOf(BtlLogicEnum.PlayerType player) => ServerMediator.Current.GetPlayerData(player)?.DisplayData?.UserName ?? "";
+    private static string NameOf(BtlLogicEnum.PlayerType player) =>
+        ServerMediator.Current.GetPlayerData(player)?.DisplayData?.UserName ?? "";
 
     /// <summary>Nothing happens on the field any more.</summary>
     private void RestCameras()
     {
         FieldPicture.Take(GetCanvasLayer(CanvasLayer.Unit1Layer1));
-        Camera?[] cameras = [GameCamera, App.GameCamera.Instance.ViewCamera, ShadowManager.Instance.ShadowCamera, .. Ground.Instance.FieldRenderTarget.Cameras];
+        Camera?[] cameras =
+        [
+            GameCamera, App.GameCamera.Instance.ViewCamera, ShadowManager.Instance.ShadowCamera,
+            .. Ground.Instance.FieldRenderTarget.Cameras,
+        ];
         foreach (var camera in cameras)
         {
             if (camera.IsAlive())

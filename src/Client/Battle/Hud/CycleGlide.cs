@@ -13,7 +13,10 @@ internal sealed class CycleGlide
     {
         foreach (var slot in BattleUiManager.Slots)
             _mp[(int)slot] = PlayerManager.Instance.GetMp(slot);
-        (_startTime, _endTime, _duration, _rate) = (from, to, duration, 0);
+        _startTime = from;
+        _endTime = to;
+        _duration = duration;
+        _rate = 0;
     }
 
     public void Step()

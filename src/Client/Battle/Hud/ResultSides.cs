@@ -8,7 +8,8 @@ internal readonly record struct ResultSides(PlayerType First, PlayerType Second)
         get
         {
             var game = GameManager.Instance;
-            var (own, other) = (game.MyPlayerType, game.MyPlayerType == PlayerType.PType_Home01 ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01);
+            var own = game.MyPlayerType;
+            var other = game.MyPlayerType == PlayerType.PType_Home01 ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
             var bet = ServerMediator.Current.BattleBetTeamType();
             return bet == TeamType.TType_Max || bet == game.MyTeam ? new(own, other) : new(other, own);
         }
@@ -39,7 +40,9 @@ internal readonly record struct ResultSides(PlayerType First, PlayerType Second)
         {
             Type = isOwn ? ResultUserData.ColorType.Blue : ResultUserData.ColorType.Red,
             UserData = mediator.GetPlayerData(player) ?? new() { DisplayData = new() },
-            BreakTowerCount = GameManager.GetTeamType(player) == TeamType.TType_Home ? mediator.GetVisitorDeadTower() : mediator.GetHomeDeadTower(),
+            BreakTowerCount = GameManager.GetTeamType(player) == TeamType.TType_Home
+                ? mediator.GetVisitorDeadTower()
+                : mediator.GetHomeDeadTower(),
             WinCount = isOwn && (bet == TeamType.TType_Max || bet == game.MyTeam) ? mediator.GetLeagueResultData()?.WinStreak ?? 0 : 0,
         };
     }

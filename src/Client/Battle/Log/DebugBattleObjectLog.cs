@@ -9,12 +9,15 @@ public sealed class DebugBattleObjectLog : SingletonBehaviour<DebugBattleObjectL
     private readonly Log _first = new();
     private readonly Log _second = new();
 
-    /// <summary>Nobody took notes before this cycle: the second run does.</summary>
+    /// <summary>The first cycle with notes of the first run. The second run fills in those before it.</summary>
     private int _start = int.MaxValue;
 
     private int _differentCycle;
 
-    /// <summary>What developers or a lesson have done in the battle isn't repeated with it.</summary>
+    /// <summary>
+    /// False once developers or a lesson have changed the battle,
+    /// as a second run doesn't repeat that.
+    /// </summary>
     public bool IsComparable { get; private set; } = true;
 
     /// <summary>The battle runs for the second time.</summary>
@@ -34,7 +37,8 @@ public sealed class DebugBattleObjectLog : SingletonBehaviour<DebugBattleObjectL
         IsComparing = true;
         battle.ReCalcLogic(battle.TotalCounter);
         (IsComparing, HasRepeated) = (false, true);
-        foreach (var entry in _first.Objects.Where(cycle => cycle.Key >= _start && cycle.Key < battle.TotalCounter).SelectMany(cycle => cycle.Value.Values))
+        var cycles = _first.Objects.Where(cycle => cycle.Key >= _start && cycle.Key < battle.TotalCounter);
+        foreach (var entry in cycles.SelectMany(cycle => cycle.Value.Values))
         {
             if (_second.Find(entry.updatecnt, entry.unitno) is null)
                 Note(entry.updatecnt, $"{entry.name} ({entry.unitno}): {Describe(null)}; before {Describe(entry)}");
@@ -97,7 +101,8 @@ public sealed class DebugBattleObjectLog : SingletonBehaviour<DebugBattleObjectL
         return _first.Find(updateCount, unitNo) is { } former && former.IsLike(entry);
     }
 
-    public void AddSOLog(int updateCount, int playerType, int registId, int id) => _first.Orders.Add(new(updateCount, playerType, registId, id));
+    public void AddSOLog(int updateCount, int playerType, int registId, int id) =>
+        _first.Orders.Add(new(updateCount, playerType, registId, id));
 
     public bool CompareSOLog(int updateCount, int playerType, int registId, int id)
     {

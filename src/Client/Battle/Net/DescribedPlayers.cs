@@ -10,7 +10,8 @@ internal static class DescribedPlayers
         return new()
         {
             DisplayData = display, Deckes = deck is null ? null : [deck],
-            Titles = [], Items = [], CardPacks = [], Towers = [], CardCnts = [], Cards = [], VirtualDeckes = [], StampDeck = [], Icons = [], Stamps = [],
+            Titles = [], Items = [], CardPacks = [], Towers = [], CardCnts = [], Cards = [],
+            VirtualDeckes = [], StampDeck = [], Icons = [], Stamps = [],
         };
     }
 

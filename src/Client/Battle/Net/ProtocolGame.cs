@@ -79,7 +79,8 @@ public sealed class ProtocolGame
     public IEnumerator SendGetBattleResult(BattleBookKeepData book, Action<ProtocolCmdAppBaseBattleResult>? callback = null) =>
         Ask(new ProtocolCmdAppGetBattleResultRequest(), book, callback, Take);
 
-    public IEnumerator SendGetRoomBattleResult(long roomId, BattleBookKeepData book, Action<ProtocolCmdAppBaseBattleResult>? callback = null) =>
+    public IEnumerator SendGetRoomBattleResult(
+        long roomId, BattleBookKeepData book, Action<ProtocolCmdAppBaseBattleResult>? callback = null) =>
         Ask(new ProtocolCmdAppRoomBattleResultRequest { RoomId = roomId }, book, callback);
 
     public IEnumerator SendGetRaidRoomBattleResult(BattleBookKeepData book, Action<ProtocolCmdAppBaseBattleResult>? callback = null) =>
@@ -97,7 +98,8 @@ public sealed class ProtocolGame
             Data.CheckUpdateUserData(answer.UpdatedUserData);
         });
 
-    public IEnumerator SendGetSparringRoomBattleResult(long roomId, BattleBookKeepData book, Action<ProtocolCmdAppBaseBattleResult>? callback = null) =>
+    public IEnumerator SendGetSparringRoomBattleResult(
+        long roomId, BattleBookKeepData book, Action<ProtocolCmdAppBaseBattleResult>? callback = null) =>
         Ask(new ProtocolCmdAppSparringBattleResultRequest { RoomId = roomId }, book, callback);
 
     public IEnumerator SendGetTriArenaBattleResult(BattleBookKeepData book, Action<ProtocolCmdAppBaseBattleResult>? callback = null) =>
@@ -120,7 +122,9 @@ public sealed class ProtocolGame
                 return;
 
             TakeOver(answer);
-            (RewardItems, SupportUpperLimit, SupportRemainingNum) = (answer.RewardItems, answer.UpperLimit, answer.RemainingNum);
+            RewardItems = answer.RewardItems;
+            SupportUpperLimit = answer.UpperLimit;
+            SupportRemainingNum = answer.RemainingNum;
             Data.CheckUpdateUserData(answer.UpdatedUserData);
         });
 
@@ -147,7 +151,8 @@ public sealed class ProtocolGame
         where TReply : ProtocolCmdAppBaseBattleResult
     {
         var question = (ProtocolCmdAppBaseBattleResultRequest)request;
-        (question.BookKeep, question.BattleCommunicationRecord) = (book.OfPlayer(), book.OfConnection());
+        question.BookKeep = book.OfPlayer();
+        question.BattleCommunicationRecord = book.OfConnection();
         return Data.Send(() => request, adopt: Adopt.Nothing, first: answer =>
         {
             BattleResult = (WinState)answer.Result;
@@ -169,9 +174,15 @@ public sealed class ProtocolGame
     private void Take(ProtocolCmdAppGetBattleResultResponse answer)
     {
         (LeagueResultData, RewardItems) = (answer.RankInfo, answer.RewardItems);
-        (MastersRewardGoldInfo, MastersLoseBonusData) = (answer.MastersRewardGoldInfo, answer.MastersLoseBonusData);
-        if (MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.MASTERY) is { } unlock && Data.User?.DisplayData?.MaxLeagueId >= unlock.UnlockLeague)
-            ResultMasteryData = ResultMastery.Data.Of(HomeDataManager.GetEditDeckStatic()?.Cards ?? [], Data.User.MasteryData, answer.UpdatedUserData?.MasteryData);
+        MastersRewardGoldInfo = answer.MastersRewardGoldInfo;
+        MastersLoseBonusData = answer.MastersLoseBonusData;
+        if (MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.MASTERY) is { } unlock
+            && Data.User?.DisplayData?.MaxLeagueId >= unlock.UnlockLeague)
+        {
+            ResultMasteryData = ResultMastery.Data.Of(
+                HomeDataManager.GetEditDeckStatic()?.Cards ?? [],
+                Data.User.MasteryData, answer.UpdatedUserData?.MasteryData);
+        }
         Data.TakeLeagueResult(answer);
     }
 }

@@ -6,21 +6,22 @@ namespace Qel.Client.App;
 public static class ReplayInfoExtensions
 {
     /// <summary>The player at a place of the lists. What the descriptor doesn't know stays empty.</summary>
-    public static UserData ConvertUserData(this ReplayInfo replayInfo, int index) => DescribedPlayers.Create(replayInfo.Decks.At(index), new()
-    {
-        Level = replayInfo.Levels.At(index, 1),
-        UploadIconUrl = replayInfo.IconPaths.At(index, ""),
-        IconId = replayInfo.IconIds.At(index),
-        TitleId = replayInfo.TitleIds.At(index),
-        TitleCount = replayInfo.TitleCounts.At(index),
-        UserName = replayInfo.Names.At(index, ""),
-        UserId = replayInfo.UserIds.At(index),
-        Point = replayInfo.Points.At(index),
-        LeagueId = replayInfo.LeagueIds.At(index),
-        TeamName = replayInfo.TeamNames.At(index, ""),
-        TeamId = replayInfo.TeamIds.At(index),
-        TeamEmblemId = replayInfo.TeamEmblemIds.At(index),
-    });
+    public static UserData ConvertUserData(this ReplayInfo replayInfo, int index) =>
+        DescribedPlayers.Create(replayInfo.Decks.At(index), new()
+        {
+            Level = replayInfo.Levels.At(index, 1),
+            UploadIconUrl = replayInfo.IconPaths.At(index, ""),
+            IconId = replayInfo.IconIds.At(index),
+            TitleId = replayInfo.TitleIds.At(index),
+            TitleCount = replayInfo.TitleCounts.At(index),
+            UserName = replayInfo.Names.At(index, ""),
+            UserId = replayInfo.UserIds.At(index),
+            Point = replayInfo.Points.At(index),
+            LeagueId = replayInfo.LeagueIds.At(index),
+            TeamName = replayInfo.TeamNames.At(index, ""),
+            TeamId = replayInfo.TeamIds.At(index),
+            TeamEmblemId = replayInfo.TeamEmblemIds.At(index),
+        });
 
     /// <summary>For a list that shows the battle from another side. What only the replay itself needs stays out.</summary>
     public static ReplayInfo Copy(this ReplayInfo replayInfo) => new()

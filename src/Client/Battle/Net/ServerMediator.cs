@@ -21,7 +21,9 @@ public sealed class ServerMediator : SingletonBehaviour<ServerMediator>
     public ServerMediatorBase Create(GAME_MODE gameMode, VS_STATE vaState, BattleType battleType, bool reconnect = false)
     {
         var mediator = MediatorFor(gameMode, vaState, reconnect);
-        (mediator.GameMode, mediator.VaState, mediator.BattleType) = (gameMode, vaState, battleType);
+        mediator.GameMode = gameMode;
+        mediator.VaState = vaState;
+        mediator.BattleType = battleType;
         return InterfaceObject = mediator;
     }
 

@@ -110,10 +110,13 @@ public abstract partial class ServerMediatorBase
         if (BattleType != BattleType.Toubatsu)
             return 0;
 
-        var opponent = GameManager.GetTeamType(GetPlayerType()) == TeamType.TType_Home ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
+        var opponent = GameManager.GetTeamType(GetPlayerType()) == TeamType.TType_Home
+            ? PlayerType.PType_Visitor01
+            : PlayerType.PType_Home01;
         var (now, com) = (TimeUtil.ServerTime, GetPlayerData(opponent)?.DisplayData?.UserId);
         var raid = MasterdataManager.All<MstSubjugationRecord>().FirstOrDefault(raid => raid.StartTime <= now && raid.EndTime >= now);
-        return MasterdataManager.All<MstSubjugationDetailsRecord>().FirstOrDefault(row => row.ComId == com && row.SubjugationId == raid?.Id)?.Id ?? 0;
+        return MasterdataManager.All<MstSubjugationDetailsRecord>()
+            .FirstOrDefault(row => row.ComId == com && row.SubjugationId == raid?.Id)?.Id ?? 0;
     }
 
     // What is known of the result once BattleResult has run.
@@ -154,7 +157,7 @@ public abstract partial class ServerMediatorBase
 
     public ResultError.Data? GetResultErrorData() => Protocol.ResultErrorData;
 
-    // What the viewer of a battle asks for is passed over.
+    // Requests; those of a spectator do nothing.
 
     /// <summary>Asks for a card at a grid cell.</summary>
     public virtual void UnitCreateRequest(int counter, PlayerType player, MstCardEnum card, int x, int z) { }
@@ -221,7 +224,7 @@ public abstract partial class ServerMediatorBase
     {
         yield return DialogManager.OpenModal(reason, DialogManager.DialogType.System);
         leave();
-        yield return Wait.Until(() => false); // the scene goes, and this with it
+        yield return Wait.Until(() => false); // the scene ends now, and this routine with it
     }
 
     /// <summary>Gives the simulation the server's own tables.</summary>

@@ -18,11 +18,15 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
     private static int _registID = 1;
 
     // Who plays when the tables name nobody.
-    private static readonly MstTrainingComRecord _anybody = new() { _comName = "CPU", ComProfileiconId = 10001, ComPlayerLv = 1, PlayerLeagueId = 1, ComDispositionCycle = 20 };
+    private static readonly MstTrainingComRecord _anybody = new()
+    {
+        _comName = "CPU", ComProfileiconId = 10001, ComPlayerLv = 1, PlayerLeagueId = 1, ComDispositionCycle = 20,
+    };
     private static readonly MstTrainingComDeckRecord _anyDeck = new()
     {
         TowerId = 50002, TowerLv = 1,
-        Card1Id = 20012, Card2Id = 20011, Card3Id = 20401, Card4Id = 20203, Card5Id = 20201, Card6Id = 20501, Card7Id = 10001, Card8Id = 11001,
+        Card1Id = 20012, Card2Id = 20011, Card3Id = 20401, Card4Id = 20203,
+        Card5Id = 20201, Card6Id = 20501, Card7Id = 10001, Card8Id = 11001,
         Card1Lv = 1, Card2Lv = 1, Card3Lv = 1, Card4Lv = 1, Card5Lv = 1, Card6Lv = 1, Card7Lv = 1, Card8Lv = 1,
     };
 
@@ -32,7 +36,8 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
 
     public MstTrainingComRecord TrainingComRec { get; private protected set; } = _anybody;
 
-    private protected MstTrainingComDeckRecord Deck => MasterdataManager.Get<MstTrainingComDeckRecord>(TrainingComRec.ComDeckId) ?? _anyDeck;
+    private protected MstTrainingComDeckRecord Deck =>
+        MasterdataManager.Get<MstTrainingComDeckRecord>(TrainingComRec.ComDeckId) ?? _anyDeck;
 
     /// <summary>The opponent as he presents himself.</summary>
     private protected UserData Computer => new()
@@ -98,7 +103,9 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
     public override PlayerType GetPlayerType() => PlayerType.PType_Home01;
 
     public override UserData? GetPlayerData(PlayerType player) =>
-        GameManager.GetTeamType(player) == TeamType.TType_Home ? User : TutorialManager.IsFinished() ? Computer : TutorialManager.GetDummyRival();
+        GameManager.GetTeamType(player) == TeamType.TType_Home ? User
+            : TutorialManager.IsFinished() ? Computer
+            : TutorialManager.GetDummyRival();
 
     /// <summary>Each deck is shuffled once, when it is first asked for.</summary>
     public override IReadOnlyList<CardData> GetCardList(PlayerType player) => player switch
@@ -179,7 +186,8 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
         return true;
     }
 
-    private protected virtual DeckData PlayersDeck() => HomeDataManager.GetEditDeckStatic() ?? throw new InvalidOperationException("The player has no deck.");
+    private protected virtual DeckData PlayersDeck() =>
+        HomeDataManager.GetEditDeckStatic() ?? throw new InvalidOperationException("The player has no deck.");
 
     private CardData[] Deal(IEnumerable<CardData> cards)
     {

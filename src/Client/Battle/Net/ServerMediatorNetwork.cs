@@ -14,7 +14,7 @@ public class ServerMediatorNetwork : ServerMediatorOnline
     private const int MaxSendResultCount = 3;
     private const float SecondsBetweenResults = 5;
 
-    /// <summary>After the record has come anew the next number keeps so far away from those in it.</summary>
+    /// <summary>After a reconnect new numbers begin this far above those in the server's record.</summary>
     private const int SafeDistance = 10;
 
     private int _dispositionRegistID = 1;
@@ -45,8 +45,14 @@ public class ServerMediatorNetwork : ServerMediatorOnline
     public override bool IsSupport() => GetSupportData(OwnSlot) is { DisplayData.UserId: > 0 };
 
     /// <summary>The first card that the helper has at a lower level himself.</summary>
-    public override long GetSupportCardId(PlayerType player) => !IsSupport() || player != OwnSlot ? 0
-        : GetCardList(player).FirstOrDefault(lent => User.Cards?.Any(card => card.CardId == lent.CardId && card.Level < lent.Level) == true)?.CardId ?? 0;
+    public override long GetSupportCardId(PlayerType player)
+    {
+        var card = IsSupport() && player == OwnSlot ? GetCardList(player).FirstOrDefault(IsStronger) : null;
+        return card?.CardId ?? 0;
+
+        bool IsStronger(CardData lent) =>
+            User.Cards?.Any(own => own.CardId == lent.CardId && own.Level < lent.Level) == true;
+    }
 
     public override void UnitCreateRequest(int counter, PlayerType player, MstCardEnum card, int x, int z)
     {
@@ -130,7 +136,7 @@ public class ServerMediatorNetwork : ServerMediatorOnline
 
     private bool SendDraw(DrawType type, int counter, PlayerType player, RegistDrawInfo info)
     {
-        var data = Socket!.CreateDrawEntry(player, type, counter); // whoever calls has looked
+        var data = Socket!.CreateDrawEntry(player, type, counter); // callers check that there is one
         ref var draw = ref data.Draw[0];
         var count = Math.Min(info.LinePoint.Count, GlobalConstants.DRAW_LINEPOINT_NUM);
         draw = new()

@@ -109,7 +109,9 @@ public abstract class ServerMediatorOnline : ServerMediatorBase
 
     /// <summary>The first slot of a player with that trait, or the present one.</summary>
     protected PlayerType SlotOf(Func<DisplayData, bool> isWanted) =>
-        Array.FindIndex(_userDatas, user => user?.DisplayData is { } display && isWanted(display)) is >= 0 and var slot ? (PlayerType)slot : OwnSlot;
+        Array.FindIndex(_userDatas, user => user?.DisplayData is { } display && isWanted(display)) is >= 0 and var slot
+            ? (PlayerType)slot
+            : OwnSlot;
 
     /// <summary>The local user stands beside a player whom he helps.</summary>
     protected void TakeSupport(SupportInfo? support)

@@ -15,7 +15,9 @@ public sealed class ServerMediatorReplay : ServerMediatorBase
     public override bool IsArranged => base.IsArranged && HasRecord;
 
     /// <summary>Without all of it there is no battle to see.</summary>
-    private bool HasRecord => MemoryMarshal.TryRead(_replayData, out ResultRecordHeaderData head) && _replayData.Length - Marshal.SizeOf<ResultRecordHeaderData>() >= head.RecordSize;
+    private bool HasRecord =>
+        MemoryMarshal.TryRead(_replayData, out ResultRecordHeaderData head)
+        && _replayData.Length - Marshal.SizeOf<ResultRecordHeaderData>() >= head.RecordSize;
 
     private ReplayInfo Info => _info ?? throw new InvalidOperationException("Nobody has chosen a replay.");
 

@@ -64,7 +64,7 @@ public sealed class ServerMediatorTutorial(Random dice) : ServerMediatorLocal(di
 
     private static UserData Greet(UserData opponent)
     {
-        opponent.DisplayData!.Message = "よろしくお願いします"; // he was just made
+        opponent.DisplayData!.Message = "よろしくお願いします"; // created above
         return opponent;
     }
 

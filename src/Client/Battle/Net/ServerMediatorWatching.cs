@@ -20,7 +20,7 @@ public sealed class ServerMediatorWatching : ServerMediatorOnline
         var (home, data) = (ProtocolHome.InstanceOrNull.IfAlive(), DataManager.Instance);
         _viewBattleSupportInfo = home.IsAlive() ? home.ViewBattleSupportInfo : data.ReconnectBattleSupportInfo;
         Take(home.IsAlive() ? home.MatchingInfo : data.ReconnectBattleInfo);
-        // In the own team's battles the spectator sits on its side. Descriptors name teams, and no team changes its name.
+        // The spectator sits on the side of his own team. It is found by its name, which never changes.
         if (Me is { TeamName: { Length: > 0 } team })
             OwnSlot = SlotOf(display => display.TeamName == team);
         TakeSupport(home.IsAlive() ? home.SupportInfo : data.ReconnectSupportInfo);

@@ -33,16 +33,20 @@ public static class TeamChatMakeRequest
     public static ProtocolCmdAppChatMsgRequest? MakeDeckShare(string? message, DeckData? deckData) =>
         deckData is not { Cards: { Length: > 0 } cards, Tower: { } tower } || !IsWritten(message) ? null : new()
         {
-            MsgType = (int)ChatMsgType.DeckShare, Msg = message, MsgParamText = string.Join(',', cards.Select(card => card.CardId).Prepend(tower.TowerId)),
+            MsgType = (int)ChatMsgType.DeckShare, Msg = message,
+            MsgParamText = string.Join(',', cards.Select(card => card.CardId).Prepend(tower.TowerId)),
         };
 
     public static ProtocolCmdAppChatMsgRequest? MakeReplayShare(long battleId, string? message) =>
         IsWritten(message) ? new() { MsgType = (int)ChatMsgType.ReplayShare, Msg = message, MsgParam = battleId } : null;
 
-    public static ProtocolCmdAppChatMsgRequest MakeLeagueUp(long leagueId) => new() { MsgType = (int)ChatMsgType.LeagueUp, Msg = "", MsgParam = leagueId };
+    public static ProtocolCmdAppChatMsgRequest MakeLeagueUp(long leagueId) =>
+        new() { MsgType = (int)ChatMsgType.LeagueUp, Msg = "", MsgParam = leagueId };
 
-    public static ProtocolCmdAppChatMsgRequest MakeSubjugationVictory() => new() { MsgType = (int)ChatMsgType.SubjugationVictory, Msg = "" };
+    public static ProtocolCmdAppChatMsgRequest MakeSubjugationVictory() =>
+        new() { MsgType = (int)ChatMsgType.SubjugationVictory, Msg = "" };
 
     /// <summary>Not every device can show signs that take several characters.</summary>
-    private static bool IsWritten([NotNullWhen(true)] string? message) => !string.IsNullOrEmpty(message) && !UIUtil.IsExistMultiChar(message);
+    private static bool IsWritten([NotNullWhen(true)] string? message) =>
+        !string.IsNullOrEmpty(message) && !UIUtil.IsExistMultiChar(message);
 }

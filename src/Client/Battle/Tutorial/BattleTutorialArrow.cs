@@ -73,7 +73,8 @@ public sealed partial class BattleTutorialArrow : QelElement
         _stateMachine.Update();
     }
 
-    private static Vector2 OnLayer(Vector3 place) => BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(CanvasLayer.GameLayer3, place);
+    private static Vector2 OnLayer(Vector3 place) =>
+        BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(CanvasLayer.GameLayer3, place);
 
     /// <summary>The arrow's own way up leads to the end.</summary>
     private void LayOut()

@@ -82,7 +82,7 @@ public sealed partial class BattleTutorialManager
     }
 
     /// <summary>All balloons close.</summary>
-    /// <param name="flag">In the other way of the two.</param>
+    /// <param name="flag">They fade instead of shrinking.</param>
     public void PopupDestroy(bool flag)
     {
         foreach (var balloon in _popups)
@@ -103,5 +103,5 @@ public sealed partial class BattleTutorialManager
     private static SceneObject LayerOf(CanvasLayer layer) => BattleUiManager.Instance.GetCanvasLayer(layer);
 
     private static T Create<T>(string key, SceneObject parent) where T : Component =>
-        AssetManager.Instance.Instantiate(TemplatePath + _templateNames[key], parent)!.Get<T>()!; // these two come with the program
+        AssetManager.Instance.Instantiate(TemplatePath + _templateNames[key], parent)!.Get<T>()!; // templates of ours
 }

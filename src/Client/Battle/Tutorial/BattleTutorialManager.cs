@@ -61,7 +61,8 @@ public sealed partial class BattleTutorialManager : SingletonBehaviour<BattleTut
         Begin(RecordOf(index)?.CommandTable);
     }
 
-    public TutorialInitParam? GetInitParam(MstBtltutInitparamEnum index) => InitParam ??= RecordOf(index) is { } record ? TutorialInitParam.Of(record) : null;
+    public TutorialInitParam? GetInitParam(MstBtltutInitparamEnum index) =>
+        InitParam ??= RecordOf(index) is { } record ? TutorialInitParam.Of(record) : null;
 
     /// <summary>Once a frame.</summary>
     public void TutorialUpdate()
@@ -147,7 +148,7 @@ public sealed partial class BattleTutorialManager : SingletonBehaviour<BattleTut
 
     private void WaitCommand()
     {
-        _currentCommand!.Update(); // it is what we wait for
+        _currentCommand!.Update(); // there is one while we wait
         if (!_currentCommand.IsEnd())
             return;
 

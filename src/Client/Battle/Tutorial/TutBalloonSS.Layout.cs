@@ -11,12 +11,19 @@ public sealed partial class TutBalloonSS
 
         public BalloonObj(DirectionType direction)
         {
-            var (isRight, isTop) = (direction is DirectionType.BottomR or DirectionType.TopR, direction is DirectionType.TopR or DirectionType.TopL);
-            (Rect.Pivot, Width, Height) = (new(isRight ? 1 : 0, isTop ? 1 : 0), 0, 0);
+            var isRight = direction is DirectionType.BottomR or DirectionType.TopR;
+            var isTop = direction is DirectionType.TopR or DirectionType.TopL;
+            var corner = new Vector2(isRight ? 1 : 0, isTop ? 1 : 0);
+            Rect.Pivot = corner;
+            (Width, Height) = (0, 0);
             var body = new Row
             {
                 Padding = new(20, 14, 20, 14), Gap = 8, Align = Align.Center,
-                Rect = { Pivot = new(isRight ? 1 : 0, isTop ? 1 : 0), AnchoredPosition = new(isRight ? TailX : -TailX, isTop ? -TailLength : TailLength) },
+                Rect =
+                {
+                    Pivot = corner,
+                    AnchoredPosition = new(isRight ? TailX : -TailX, isTop ? -TailLength : TailLength),
+                },
                 Children = [NormalBalloon, StrongBalloon, Pemble, CardIcon, Text],
             };
             (Tail.Y, Tail.Transform.LocalScale) = (isTop ? -13 : 13, new(1, isTop ? -1 : 1, 1));
@@ -49,7 +56,10 @@ public sealed partial class TutBalloonSS
 
         public Image StrongBalloon { get; } = Skin(Inks.Gold.Mix(Color.White, 0.5f));
 
-        /// <summary>Short texts make small balloons. Long ones take as few lines as can be, all of about one length, and end them between phrases.</summary>
+        /// <summary>
+        /// Short texts make small balloons. Long ones take as few lines as can be,
+        /// all of about one length, and end them between phrases.
+        /// </summary>
         public void SetText(string text)
         {
             Text.Text = text;

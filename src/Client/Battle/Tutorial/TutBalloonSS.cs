@@ -29,7 +29,7 @@ public sealed partial class TutBalloonSS : QelElement
 
     private BalloonObj Current => _balloon[(int)_directionType];
 
-    /// <summary>Before anything else, as the other settings are for this balloon.</summary>
+    /// <summary>Has to come first: all other settings are for the balloon chosen here.</summary>
     public void SetDirectionType(int idx)
     {
         _directionType = (DirectionType)Math.Clamp(idx, 0, _balloon.Length - 1);
@@ -74,7 +74,10 @@ public sealed partial class TutBalloonSS : QelElement
 
     public void SetText(string text) => Current.SetText(text);
 
-    /// <summary>Ties it to an edge of the screen: 1 is the middle, 2 the right or upper edge, anything else the left or lower one.</summary>
+    /// <summary>
+    /// Ties it to an edge of the screen: 1 is the middle,
+    /// 2 the right or upper edge, anything else the left or lower one.
+    /// </summary>
     public void SetAnchor(int x, int y)
     {
         Rect.AnchorMin = Rect.AnchorMax = new(PartOf(x), PartOf(y));
@@ -98,7 +101,7 @@ public sealed partial class TutBalloonSS : QelElement
 
     protected override void OnUpdate()
     {
-        // It fades a little longer than the battle lasts.
+        // It may still be fading when the battle is gone.
         if (GameManager.Exists)
             StandThere();
     }

@@ -5,7 +5,8 @@ internal sealed class TutBattleBtmText : Element
 {
     public TutBattleBtmText()
     {
-        (Anchor, Y, Width, Height) = (Anchor.LowerCenter, 20, 620, 60);
+        (Anchor, Y) = (Anchor.LowerCenter, 20);
+        (Width, Height) = (620, 60);
         Back = Art.HintStrip;
         Children = [new Words("よく みていてね") { Font = Fonts.Label, Stretch = 0, Alignment = Anchor.MiddleCenter }];
         SceneObject.Add(new Animator

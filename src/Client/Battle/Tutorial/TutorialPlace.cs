@@ -20,7 +20,8 @@ internal static class TutorialPlace
         _ => GameManager.Instance.GetTowerBase(_towers.ElementAtOrDefault(posType - FirstTower)).IfAlive()?.GetUnitCenter(),
     };
 
-    public static UnitBase? FirstUnit(MstUnitEnum unitId, PlayerType player) => GameManager.Instance.GetUnitBase(unitId, player).FirstOrDefault();
+    public static UnitBase? FirstUnit(MstUnitEnum unitId, PlayerType player) =>
+        GameManager.Instance.GetUnitBase(unitId, player).FirstOrDefault();
 
     /// <summary>Where a card of the local player's hand lies among the lesson's own things.</summary>
     public static Vector2 OfCard(int slot)

@@ -39,7 +39,10 @@ public sealed partial class GameCamera
     private void BeginSlide(float seconds, float height, Quaternion rotation, Vector2 screenPos, Vector3 target)
     {
         (_ratio, _lerpSec, _lerpNowSec) = (0, seconds, 0);
-        (_backupPos, _tgtHeight, _tgtRot, _tgtScreenPos) = (_actionPos, height, rotation, screenPos);
+        _backupPos = _actionPos;
+        _tgtHeight = height;
+        _tgtRot = rotation;
+        _tgtScreenPos = screenPos;
         (_tgtObjectStartPos, _tgtObjectEndPos) = (FindAtHeight(screenPos, target.Y), target);
     }
 

@@ -1,6 +1,6 @@
 namespace Qel.Client.App;
 
-/// <summary>Would note how late things come; it goes as soon as it is there.</summary>
+/// <summary>A log for delays that writes nothing and removes itself at once.</summary>
 public sealed class LogDelay : SingletonBehaviour<LogDelay>
 {
     public static void LogNormal(string text) { }

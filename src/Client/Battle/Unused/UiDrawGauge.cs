@@ -14,8 +14,9 @@ public sealed class UiDrawGauge : UnitObjectBase
         if (owner is not UnitDrawBase { DrawCtrl: { } draw })
             return;
 
-        Transform.LocalPosition = new Vector3(
-            BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasLayer.Unit1Layer1, owner.GetScreenPosition3()) + new Vector2(0, Above), 0);
+        var place = BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(
+            BattleUiManager.CanvasLayer.Unit1Layer1, owner.GetScreenPosition3());
+        Transform.LocalPosition = new Vector3(place.X, place.Y + Above, 0);
         Show(draw.IsDrawGaugeMax(), draw.GetDrawGaugeRate());
     }
 

@@ -21,14 +21,22 @@ public sealed class CardPackBgCommic : QelElement
     public CardPackBgCommic(int count)
     {
         (Stretch, IsShown) = (0, false);
-        _images = [.. Enumerable.Range(0, count).Select(_ => new Image { Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 76, Width = 370, Height = 370, PreserveAspect = true, Enabled = false })];
-        _colors = [.. Enumerable.Range(0, count).Select(_ => new Image(Art.PrintedPaper) { Name = "Color", Stretch = new Border(-Beyond, 0), Kind = ImageKind.Tiled })];
+        _images = [.. Enumerable.Range(0, count)
+            .Select(_ => new Image
+            {
+                Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 76,
+                Width = 370, Height = 370, PreserveAspect = true, Enabled = false,
+            })];
+        _colors = [.. Enumerable.Range(0, count)
+            .Select(_ => new Image(Art.PrintedPaper) { Name = "Color", Stretch = new Border(-Beyond, 0), Kind = ImageKind.Tiled })];
         _mains = [.. Enumerable.Range(0, count).Select(place => MakeFrame(place, count))];
         var page = Add(new Panel { Stretch = 0, Children = _mains });
         _subs = [page, Add(new Confetti { IsShown = false })];
         Arrival = new()
         {
-            Tracks = [.. _mains.Select((frame, place) => Tracks.Move($"Frame{place}", frame, Stagger * place, Motions.Together(Motions.SlideIn(y: place % 2 == 0 ? 900 : -900, seconds: 0.32f), _blank)))],
+            Tracks = [.. _mains.Select((frame, place) => Tracks.Move(
+                $"Frame{place}", frame, Stagger * place,
+                Motions.Together(Motions.SlideIn(y: place % 2 == 0 ? 900 : -900, seconds: 0.32f), _blank)))],
         };
     }
 
@@ -75,7 +83,11 @@ public sealed class CardPackBgCommic : QelElement
     {
         var (isFirst, isLast) = (place == 0, place == count - 1);
         _images[place].X = isFirst == isLast ? 0 : isFirst ? Beyond / 2 : -Beyond / 2;
-        var window = new Image(Inks.PaperLow) { Stretch = 0, With = [new Mask(), Slant(isFirst ? 0 : Lean, isLast ? 0 : Lean)], Children = [_colors[place], _images[place]] };
+        var window = new Image(Inks.PaperLow)
+        {
+            Stretch = 0, With = [new Mask(), Slant(isFirst ? 0 : Lean, isLast ? 0 : Lean)],
+            Children = [_colors[place], _images[place]],
+        };
         var frame = new Panel { Name = $"Frame{place}", Children = [window, .. isFirst ? [] : Edge(0), .. isLast ? [] : Edge(1)] };
         (frame.Rect.AnchorMin, frame.Rect.AnchorMax) = (new((float)place / count, 0), new((place + 1f) / count, 1));
         (frame.Rect.OffsetMin, frame.Rect.OffsetMax) = (new(isFirst ? -Beyond : 0, 0), new(isLast ? Beyond : 0, 0));
@@ -88,12 +100,15 @@ public sealed class CardPackBgCommic : QelElement
     {
         var (color, width) = line;
         var edge = new Image(color) { With = [Slant(Lean, Lean)] };
-        (edge.Rect.AnchorMin, edge.Rect.AnchorMax, edge.Rect.Pivot, edge.Rect.SizeDelta) = (new(side, 0), new(side, 1), new(side, 0.5f), new(width, 0));
+        (edge.Rect.AnchorMin, edge.Rect.AnchorMax) = (new(side, 0), new(side, 1));
+        edge.Rect.Pivot = new(side, 0.5f);
+        edge.Rect.SizeDelta = new(width, 0);
         return edge;
     })];
 
     private static UIVertexMove Slant(float left, float right) => new()
     {
-        VertexTopLeftPos = new(left, 0, 0), VertexBottomLeftPos = new(-left, 0, 0), VertexTopRightPos = new(right, 0, 0), VertexBottomRightPos = new(-right, 0, 0),
+        VertexTopLeftPos = new(left, 0, 0), VertexBottomLeftPos = new(-left, 0, 0),
+        VertexTopRightPos = new(right, 0, 0), VertexBottomRightPos = new(-right, 0, 0),
     };
 }

@@ -13,8 +13,24 @@ public sealed partial class CardPackCardUI
     private readonly CardUI _card = CardUI.MakeCell(isWon: true);
     private readonly ItemUI _item = ItemUI.MakeReward(CardUI.CardWidth);
     private readonly Animator _topAnimator = new() { States = new() { [Dealt] = Motions.Still } };
-    private readonly Animator _inAnimator = new() { States = new() { Start = "Closed", ["Closed"] = Motions.Together(Motions.Hidden.On("Face"), Motions.Still.On("Back")), [Opened] = TurnOver } };
-    private readonly Animator _statusAnimator = new() { States = new() { Start = "Silent", ["Silent"] = Motions.Together(Motions.Hidden.On(CardUI.Progress), Motions.Hidden.On(CardUI.Count)), [Told] = Tell } };
+    private readonly Animator _inAnimator = new()
+    {
+        States = new()
+        {
+            Start = "Closed",
+            ["Closed"] = Motions.Together(Motions.Hidden.On("Face"), Motions.Still.On("Back")),
+            [Opened] = TurnOver,
+        },
+    };
+    private readonly Animator _statusAnimator = new()
+    {
+        States = new()
+        {
+            Start = "Silent",
+            ["Silent"] = Motions.Together(Motions.Hidden.On(CardUI.Progress), Motions.Hidden.On(CardUI.Count)),
+            [Told] = Tell,
+        },
+    };
     private readonly Animator _numTextAnimator = new() { States = new() { ["appeal02"] = Motions.Pulse(0.16f, 0.12f) }, Enabled = false };
     private readonly Animator _gauge = new()
     {
@@ -30,19 +46,32 @@ public sealed partial class CardPackCardUI
         },
     };
 
-    private readonly Image _new = MakeSticker(Art.Sticker, new Label("NEW") { Stretch = new Border(4, 2), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter }, 0, 104);
+    private readonly Image _new = MakeSticker(
+        Art.Sticker,
+        new Label("NEW") { Stretch = new Border(4, 2), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter },
+        0, 104);
     private readonly Image _choice = MakeSticker(Art.BadgeGold, new Image(Art.IconHeart) { Stretch = 9 }, -58, -10);
     /// <summary>In the colour of its rarity.</summary>
-    private readonly Image _glow = new(Art.Rays) { Width = 520, Height = 520, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(9) } }] };
+    private readonly Image _glow = new(Art.Rays)
+    {
+        Width = 520, Height = 520,
+        With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(9) } }],
+    };
 
     /// <summary>Everything else steps back. It grows with the card to the size of the screen.</summary>
     private readonly Panel _hrEffect = new()
     {
-        IsShown = false, Width = MathF.Max(580, 360 * Screen.Size.X / Screen.Size.Y), Height = 360,
+        IsShown = false,
+        Width = MathF.Max(640, 360 * Screen.Size.X / Screen.Size.Y),
+        Height = MathF.Max(360, 640 * Screen.Size.Y / Screen.Size.X),
         Children =
         [
             new Image(Inks.Night with { A = 0.72f }) { Stretch = -340 },
-            new Image(Art.FocusLines) { Stretch = 0, Color = Inks.Paper, With = [new Animator { States = new() { Start = "Rush", ["Rush"] = Motions.Pulse(0.05f, 0.14f) } }] },
+            new Image(Art.FocusLines)
+            {
+                Stretch = 0, Color = Inks.Paper,
+                With = [new Animator { States = new() { Start = "Rush", ["Rush"] = Motions.Pulse(0.05f, 0.14f) } }],
+            },
         ],
     };
 
@@ -59,8 +88,17 @@ public sealed partial class CardPackCardUI
         _card.SceneObject.Add(_statusAnimator);
         _card.NextExp!.SceneObject.Add(_numTextAnimator); // its layout has one
         var back = new Image(Art.CardBack) { Name = "Back", Y = 13, Width = CardUI.CardWidth, Height = CardUI.CardHeight };
-        var card = new Panel { Width = CardUI.CardWidth, Height = CardUI.CellHeight, With = [_inAnimator], Children = [_hrEffect, face, back, _new, _choice] };
-        Add(new Panel { Width = CardUI.CardWidth, Height = CardUI.CellHeight, Transform = { LocalScale = new(Size) }, With = [_topAnimator], Children = [card] });
+        var card = new Panel
+        {
+            Width = CardUI.CardWidth, Height = CardUI.CellHeight, With = [_inAnimator],
+            Children = [_hrEffect, face, back, _new, _choice],
+        };
+        Add(new Panel
+        {
+            Width = CardUI.CardWidth, Height = CardUI.CellHeight,
+            Transform = { LocalScale = new(Size) },
+            With = [_topAnimator], Children = [card],
+        });
     }
 
     /// <summary>The back gives way to the face.</summary>

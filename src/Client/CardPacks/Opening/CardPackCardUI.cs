@@ -97,7 +97,10 @@ public sealed partial class CardPackCardUI : QelElement
 
     public void HideEffect() => _hrEffect.IsShown = false;
 
-    /// <summary>Shows how far the card was before. False if its next level could be reached already, or if it doesn't count copies.</summary>
+    /// <summary>
+    /// Shows how far the card was before.
+    /// False if its next level could be reached already, or if it doesn't count copies.
+    /// </summary>
     public bool NeedUpdateGauge()
     {
         if (_record is null || IsTower)
@@ -146,8 +149,14 @@ public sealed partial class CardPackCardUI : QelElement
 
     private void Take(long id, int rarity, CardPackView.CardInfo info)
     {
-        (Id, Rarity, New, Choice) = (id, rarity, info.New, info.Choice);
-        (GetCount, Level, PrevTotalCount, Gold) = (info.GetCount, info.Level, info.PrevTotalCount, info.Gold);
+        Id = id;
+        Rarity = rarity;
+        New = info.New;
+        Choice = info.Choice;
+        GetCount = info.GetCount;
+        Level = info.Level;
+        PrevTotalCount = info.PrevTotalCount;
+        Gold = info.Gold;
         _glow.Color = ColorManager.Instance.GetColor("Rarity", rarity) with { A = 0.7f };
     }
 

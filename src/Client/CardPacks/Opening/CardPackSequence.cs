@@ -25,7 +25,7 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
 
     public CardPackSequence()
     {
-        // The first card would wait for the large sheet of its price.
+        // The picture behind a card's cost lies on a large sheet, which would hold up the first card.
         Device.Prepare(BattleArt.CostBase.Texture);
         _view = new(Skip, SkipAll);
         _startTimeline = _view.MakePlayer("Start", CardPackTimelines.Start(_view));
@@ -143,7 +143,8 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
         _rewards = RevealedRewards.OfCardPack(Manager.Items);
         _view.SetBackground(LotteryBackground() ? 2 : 0);
         var others = DataManager.Instance.CreateStackCards();
-        var previous = RevealedRewards.CalcPrevCards(others.Count > 0 ? [.. others.Where(RevealedRewards.IsPackedCard)] : _rewards.Cards, _rewards.Golds);
+        var previous = RevealedRewards.CalcPrevCards(
+            others.Count > 0 ? [.. others.Where(RevealedRewards.IsPackedCard)] : _rewards.Cards, _rewards.Golds);
         yield return Open(_rewards, () => [.. _rewards.Describe(previous).Select(_view.AddCard)]);
     }
 
@@ -185,8 +186,12 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
     }
 
     /// <summary>The rarest cards are announced every other time.</summary>
-    private bool LotteryBackground() =>
-        _rewards!.Cards.Any(card => MasterdataManager.Get<MstCardRecord>(card.ItemId)?.Rarity == (int)MstRarityEnum.HR) && new Random().Next(100) < 50; // set by the caller
+    private bool LotteryBackground()
+    {
+        var cards = _rewards!.Cards; // set by the caller
+        return cards.Any(card => MasterdataManager.Get<MstCardRecord>(card.ItemId)?.Rarity == (int)MstRarityEnum.HR)
+            && new Random().Next(100) < 50;
+    }
 
     /// <param name="rewards">What is in the box.</param>
     /// <param name="addCards">Makes a cell for each card.</param>
@@ -300,6 +305,7 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
         /// <summary>Both are there.</summary>
         public int Compare(CardPackCardUI? x, CardPackCardUI? y) => OrderOf(x!).CompareTo(OrderOf(y!));
 
-        private static (bool, int, bool, long, long) OrderOf(CardPackCardUI card) => (!card.Choice, card.Rarity, card.IsTower, card.GetCount, card.Id);
+        private static (bool, int, bool, long, long) OrderOf(CardPackCardUI card) =>
+            (!card.Choice, card.Rarity, card.IsTower, card.GetCount, card.Id);
     }
 }

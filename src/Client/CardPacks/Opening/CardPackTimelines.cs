@@ -50,12 +50,23 @@ internal static class CardPackTimelines
             new LegacyPlayableTrack
             {
                 Name = "Box",
-                Clips = [new LegacyPlayableClip { Clip = "Fall", Start = 0.1, Duration = 0.9, CrossFade = false }, new LegacyPlayableClip { Clip = "Wait", Start = Waiting, Duration = WaitingSeconds, CrossFade = false }],
+                Clips =
+                [
+                    new LegacyPlayableClip { Clip = "Fall", Start = 0.1, Duration = 0.9, CrossFade = false },
+                    new LegacyPlayableClip { Clip = "Wait", Start = Waiting, Duration = WaitingSeconds, CrossFade = false },
+                ],
             },
             Tracks.Sound("Landing", Audio.SeConstants.se_gacha_set, Landing - 0.1),
             Tracks.Move("Ground", view.Scenery, Landing, Quake(12)),
             Tracks.Show("TapToNext", view.TapToNext, Waiting - 0.2, Waiting + WaitingSeconds),
-            new LoopTrack { Clips = [new LoopClip { Kind = LoopClip.Type.LoopStart, Start = Waiting }, new LoopClip { Kind = LoopClip.Type.LoopEnd, Start = Waiting + WaitingSeconds - 0.02, Duration = 0.02 }] },
+            new LoopTrack
+            {
+                Clips =
+                [
+                    new LoopClip { Kind = LoopClip.Type.LoopStart, Start = Waiting },
+                    new LoopClip { Kind = LoopClip.Type.LoopEnd, Start = Waiting + WaitingSeconds - 0.02, Duration = 0.02 },
+                ],
+            },
         ],
     };
 
@@ -90,15 +101,31 @@ internal static class CardPackTimelines
                 {
                     Clips =
                     [
-                        .. Enumerable.Range(1, view.Items.Count - 1).Select(place => new SkipPlayableClip { Receiver = skipEmpty, IntParameter = place, Start = ItemSeconds * place + 0.04, Duration = end - ItemSeconds * place - 0.04 }),
-                        .. view.Items.Select((_, place) => new SkipPlayableClip { Receiver = skipTouched, Start = ItemSeconds * place + 0.06, Duration = ItemSeconds - 0.26 }),
+                        .. Enumerable.Range(1, view.Items.Count - 1)
+                            .Select(place => new SkipPlayableClip
+                            {
+                                Receiver = skipEmpty, IntParameter = place,
+                                Start = ItemSeconds * place + 0.04, Duration = end - ItemSeconds * place - 0.04,
+                            }),
+                        .. view.Items.Select((_, place) => new SkipPlayableClip
+                        {
+                            Receiver = skipTouched, Start = ItemSeconds * place + 0.06, Duration = ItemSeconds - 0.26,
+                        }),
                     ],
                 },
                 .. view.Items.Select((item, place) => Tracks.Move($"Item{place}", item, 0, Present(view, place))),
-                .. view.ResultItems.Select((item, place) => Tracks.Move($"ResultItem{place}", item, 0, Motions.Pop().Delay((float)(ItemSeconds * (place + 1) - 0.06)).Unseen((float)(ItemSeconds * (place + 1) - 0.06)))),
-                .. view.Items.Select((_, place) => Tracks.Sound($"ItemSound{place}", Audio.SeConstants.se_gacha_get_resource, ItemSeconds * place + 0.14)),
+                .. view.ResultItems.Select((item, i) => Tracks.Move($"ResultItem{i}", item, 0, PopAfter(i))),
+                .. view.Items.Select((_, place) => Tracks.Sound(
+                    $"ItemSound{place}", Audio.SeConstants.se_gacha_get_resource, ItemSeconds * place + 0.14)),
             ],
         };
+    }
+
+    /// <summary>A thing's small picture comes when the large one goes.</summary>
+    private static Clip PopAfter(int place)
+    {
+        var wait = (float)(ItemSeconds * (place + 1) - 0.06);
+        return Motions.Pop().Delay(wait).Unseen(wait);
     }
 
     /// <summary>The cards fly to their places, and the box has done its work.</summary>
@@ -107,9 +134,11 @@ internal static class CardPackTimelines
         LeastDuration = 0.95,
         Tracks =
         [
-            .. Enumerable.Range(0, RevealedRewards.MostCards).Select(place => Tracks.Move($"Card0{place + 1}", null, 0, FlyFrom(view.Box, 0.1f + 0.07f * place))),
+            .. Enumerable.Range(0, RevealedRewards.MostCards)
+                .Select(place => Tracks.Move($"Card0{place + 1}", null, 0, FlyFrom(view.Box, 0.1f + 0.07f * place))),
             Tracks.Move("BoxLeaves", view.Box, 0.3, Motions.Vanish(0.25f)),
-            new ActivationTrack { Name = "Stage", Target = view.Stage, Clips = [new() { Duration = 0.55 }] }, // nobody need draw it any more
+            // The box has left: its stage needn't be drawn any more.
+            new ActivationTrack { Name = "Stage", Target = view.Stage, Clips = [new() { Duration = 0.55 }] },
             Tracks.Show("Light", view.Light, 0, 0.3),
             Tracks.Show("Backdrop", view.Backdrop, 0, 0.9), // the comic covers it
         ],
@@ -145,8 +174,14 @@ internal static class CardPackTimelines
     private static IEnumerable<Track> Glory(Style style, float end) =>
     [
         Tracks.Sound("Glow", Audio.SeConstants.se_shine, 0.05),
-        new ControlTrack { Name = "Effect", Clips = [new ControlClip { Name = "Eff_SpeedLine", Start = 0.12, Duration = style.Wait + style.Stay - 0.12 }] },
-        .. style == _styles[^1] ? (Track[])[Tracks.Sound("GlowAgain", Audio.SeConstants.se_shine_02, 0.75), Tracks.Show("BGComic03", null, style.Wait, end)] : [],
+        new ControlTrack
+        {
+            Name = "Effect",
+            Clips = [new ControlClip { Name = "Eff_SpeedLine", Start = 0.12, Duration = style.Wait + style.Stay - 0.12 }],
+        },
+        .. style == _styles[^1]
+            ? (Track[])[Tracks.Sound("GlowAgain", Audio.SeConstants.se_shine_02, 0.75), Tracks.Show("BGComic03", null, style.Wait, end)]
+            : [],
     ];
 
     private static IEnumerable<Track> Flash(Element? flash, double start, float strength) =>
@@ -206,7 +241,9 @@ internal static class CardPackTimelines
             var back = style.Wait + style.Stay;
             if (style.IsInMiddle)
             {
-                var (way, there) = (pose.WayTo(view), Ease.InOut(Ease.Within(seconds, 0, WaySeconds)) * (1 - Ease.InOut(Ease.Within(seconds, back, back + WaySeconds))));
+                var way = pose.WayTo(view);
+                var there = Ease.InOut(Ease.Within(seconds, 0, WaySeconds))
+                    * (1 - Ease.InOut(Ease.Within(seconds, back, back + WaySeconds)));
                 pose.Move(way.X * there, way.Y * there);
                 pose.Scale(1 + (style.Size - 1) * there);
             }

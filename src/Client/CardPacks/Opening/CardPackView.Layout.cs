@@ -7,7 +7,8 @@ public sealed partial class CardPackView
 
     private readonly TreasureStage _stage = new();
     private readonly Timeline[] _cardTimelines;
-    private readonly CardPackBgCommic[] _bgCommics = [.. Enumerable.Range(1, RevealedRewards.MostCards).Select(count => new CardPackBgCommic(count))];
+    private readonly CardPackBgCommic[] _bgCommics = [.. Enumerable.Range(1, RevealedRewards.MostCards)
+        .Select(count => new CardPackBgCommic(count))];
     private readonly ItemUI[] _items = [.. Enumerable.Range(0, RevealedRewards.MostItems).Select(_ => MakeItem())];
     private readonly ItemUI[] _resultItems = [.. Enumerable.Range(0, RevealedRewards.MostItems).Select(_ => ItemUI.MakeReward(58))];
 
@@ -27,13 +28,21 @@ public sealed partial class CardPackView
     public CardPackView(Action skip, Action skipAll)
     {
         Stretch = 0;
-        (_cardParent.Rect.AnchorMin, _cardParent.Rect.AnchorMax, _cardParent.Rect.SizeDelta) = (Vector2.Zero, Vector2.UnitX, new(0, 260));
+        (_cardParent.Rect.AnchorMin, _cardParent.Rect.AnchorMax) = (Vector2.Zero, Vector2.UnitX);
+        _cardParent.Rect.SizeDelta = new(0, 260);
         Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Wide, Height = TreasureStage.Tall, Y = BoxPlace }; // made with it
         Backdrop = new() { Stretch = 0, Children = _backgrounds };
         _shake1 = new() { Stretch = -24, Children = [Backdrop, .. _bgCommics] };
-        _shake2 = new() { Stretch = 0, Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 30, Y = -10, Gap = 16, Children = _resultItems }] };
+        _shake2 = new()
+        {
+            Stretch = 0,
+            Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 30, Y = -10, Gap = 16, Children = _resultItems }],
+        };
         _tapArea = new(skip) { Stretch = 0, With = [new HitArea()] };
-        _skipButton = new(Message.Get(MstMessageEnum.TutorialSkipTitle), ButtonLook.Milk, skipAll) { Anchor = Anchor.UpperRight, X = -20, Y = -16, Width = 150 };
+        _skipButton = new(Message.Get(MstMessageEnum.TutorialSkipTitle), ButtonLook.Milk, skipAll)
+        {
+            Anchor = Anchor.UpperRight, X = -20, Y = -16, Width = 150,
+        };
         Children = [_shake1, Light, Box, Sparks, _tapArea, _shake2, _flash, _tapToNext, _skipButton];
         _cardTimelines = [.. CardPackTimelines.Reveals(this)];
         _bgCommic = _bgCommics[^1];
@@ -64,7 +73,8 @@ public sealed partial class CardPackView
         [
             new Emitter
             {
-                Bursts = [new(0, 46)], Loops = false, Pictures = [Art.IconStar], Source = Sources.Fan(58, 120), Speed = (420, 1150), Drag = 1.2f, Gravity = 1100,
+                Bursts = [new(0, 46)], Loops = false, Pictures = [Art.IconStar],
+                Source = Sources.Fan(58, 120), Speed = (420, 1150), Drag = 1.2f, Gravity = 1100,
                 Size = (18, 50), Lifetime = (0.7f, 1.3f), Turn = (0, 360), Spin = (-420, 420),
             },
             new ParticleGraphic(),
@@ -94,8 +104,17 @@ public sealed partial class CardPackView
     private static ItemUI MakeItem()
     {
         var icon = new Image { Y = 40, Width = 190, Height = 190, PreserveAspect = true };
-        var number = new Label { Y = -86, Width = 400, Height = 84, Font = Fonts.Display with { Size = 68, Color = Inks.Gold }, Alignment = Anchor.MiddleCenter };
+        var number = new Label
+        {
+            Y = -86, Width = 400, Height = 84,
+            Font = Fonts.Display with { Size = 68, Color = Inks.Gold },
+            Alignment = Anchor.MiddleCenter,
+        };
         var name = new Label { Y = -146, Width = 520, Height = 44, Font = Fonts.Title, Fit = (18, 31), Alignment = Anchor.MiddleCenter };
-        return new() { Y = 150, Width = 400, Height = 360, IsShown = false, Icon = icon, Num = number, NameText = name, Children = [icon, number, name] };
+        return new()
+        {
+            Y = 150, Width = 400, Height = 360, IsShown = false, Icon = icon,
+            Num = number, NameText = name, Children = [icon, number, name],
+        };
     }
 }

@@ -58,8 +58,11 @@ public sealed partial class ChoicePackSelectView : QelElement
 
     private static void SetUi(Candidate candidate, ChoiceData data, long cardId)
     {
-        if (ShopDataSingleton.GetCardPackData(data.CardpackId) is not { } pack || MasterdataManager.Get<MstCardRecord>(cardId) is not { } card)
+        if (ShopDataSingleton.GetCardPackData(data.CardpackId) is not { } pack
+            || MasterdataManager.Get<MstCardRecord>(cardId) is not { } card)
+        {
             return;
+        }
 
         var (level, total) = (Math.Max(1, HomeDataManager.GetCardLevel(cardId)), CardCalcurator.GetCardCountTotal(cardId));
         var count = ChoicePackUI.GetChoiceCardCount(pack, card.Rarity);

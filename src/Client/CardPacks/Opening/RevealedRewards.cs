@@ -14,15 +14,18 @@ public sealed class RevealedRewards
 
     private static readonly EnumAddType[] _packTags =
     [
-        EnumAddType.CardPack, CardPackCertainly, MissionCardPack, MissionCardPackCertainly, ShopCardPack, ShopCardPackCertainly, PurchaseCardPack, SeasonRewardCardPack,
-        RankingRewardCardPack, MastersLeagueThreeBonus, RivalThreeBonus, TriDailyWinStreakReward, TriTotalWinReward,
+        EnumAddType.CardPack, CardPackCertainly, MissionCardPack, MissionCardPackCertainly, ShopCardPack,
+        ShopCardPackCertainly, PurchaseCardPack, SeasonRewardCardPack, RankingRewardCardPack,
+        MastersLeagueThreeBonus, RivalThreeBonus, TriDailyWinStreakReward, TriTotalWinReward,
     ];
 
-    private static readonly EnumAddType[] _cardPackTags = [.. _packTags, TrophyReward, GymReward, ChoiceCardpack, LoginBonus, EventLoginBonus];
+    private static readonly EnumAddType[] _cardPackTags =
+        [.. _packTags, TrophyReward, GymReward, ChoiceCardpack, LoginBonus, EventLoginBonus];
     private static readonly EnumAddType[] _craftBoxTags = [.. _packTags, InkpotOpen];
 
     private RevealedRewards(IEnumerable<ItemModel> items, IEnumerable<ItemModel> cards, IEnumerable<ItemModel> all) =>
-        (Items, Cards, Golds) = ([.. items.Take(MostItems)], [.. cards.Take(MostCards)], [.. all.Where(item => item.Tag == CardAutoSell)]);
+        (Items, Cards, Golds) =
+            ([.. items.Take(MostItems)], [.. cards.Take(MostCards)], [.. all.Where(item => item.Tag == CardAutoSell)]);
 
     public IReadOnlyList<ItemModel> Items { get; }
 
@@ -32,12 +35,13 @@ public sealed class RevealedRewards
     public IReadOnlyList<ItemModel> Golds { get; }
 
     public static RevealedRewards OfCardPack(IReadOnlyList<ItemModel> all) =>
-        new(all.Where(item => item.ItemType == MstItemTypeEnum.ITEM && item.ItemId >= 1 && _cardPackTags.Contains(item.Tag)), all.Where(IsPackedCard), all);
+        new(all.Where(item => IsThing(item, _cardPackTags)), all.Where(IsPackedCard), all);
 
     /// <summary>Its cards are craft cards, which are things.</summary>
     public static RevealedRewards OfCraftBox(IReadOnlyList<ItemModel> all)
     {
-        var things = all.Where(item => item.ItemType == MstItemTypeEnum.ITEM && item.ItemId >= 1 && _craftBoxTags.Contains(item.Tag)).ToLookup(item => CraftMachineRules.IsCraftCard(item.ItemId));
+        var things = all.Where(item => IsThing(item, _craftBoxTags))
+            .ToLookup(item => CraftMachineRules.IsCraftCard(item.ItemId));
         return new(things[false], things[true], all);
     }
 
@@ -50,7 +54,11 @@ public sealed class RevealedRewards
         List<CardCntDataModel> counts =
         [
             .. (UserDataSingleton.Instance.userData.CardCnts ?? [])
-                .Select(count => new CardCntDataModel { CardId = count.CardId, CrntCnt = count.CrntCnt, TotalCnt = count.TotalCnt, TotalUseCnt = count.TotalUseCnt }),
+                .Select(count => new CardCntDataModel
+                {
+                    CardId = count.CardId, CrntCnt = count.CrntCnt,
+                    TotalCnt = count.TotalCnt, TotalUseCnt = count.TotalUseCnt,
+                }),
         ];
         foreach (var card in cards)
             Add(card.ItemId, -card.ItemCount);
@@ -87,6 +95,9 @@ public sealed class RevealedRewards
             info.Gold = Golds.Where(gold => gold.AutoSaleTargetItemId() == info.ItemId).Sum(gold => gold.ItemCount);
         return infos;
     }
+
+    private static bool IsThing(ItemModel item, EnumAddType[] tags) =>
+        item.ItemType == MstItemTypeEnum.ITEM && item.ItemId >= 1 && tags.Contains(item.Tag);
 
     private static long SoldCopies(ItemModel gold)
     {

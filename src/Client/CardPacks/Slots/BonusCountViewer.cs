@@ -31,7 +31,9 @@ public sealed class BonusCountViewer
         UpdateProgressIcon(isReset ? _gettableCount : gettableCount, gettalbleCountMax);
         _countAnimator.Play(state);
         ShowVip(vip);
-        (_battleCount, _gettableCount, _vip) = (battleCount, gettableCount, vip);
+        _battleCount = battleCount;
+        _gettableCount = gettableCount;
+        _vip = vip;
         if (isReset)
         {
             yield return Wait.Until(() => _countAnimator.NormalizedTime >= 1 || _countAnimator.State != state);

@@ -24,13 +24,23 @@ public sealed partial class CardPack
         var box = new Panel { Stretch = 0, Children = [_treasureImage, _choiceIcon] };
         var time = new Row
         {
-            Anchor = Anchor.LowerCenter, Y = -1, Width = 104, Height = 34, Back = Art.Slip, Padding = new Border(6, 2, 6, 4), Gap = 4, Pack = Align.Center, Align = Align.Center,
+            Anchor = Anchor.LowerCenter, Y = -1, Width = 104, Height = 34, Back = Art.Slip,
+            Padding = new Border(6, 2, 6, 4), Gap = 4, Pack = Align.Center, Align = Align.Center,
             Children = [_clock, _timeNum, _timeUnit],
         };
         var open = new OpenSign { Anchor = Anchor.LowerCenter, Y = -5 };
-        var empty = new Words("空き") { Anchor = Anchor.LowerCenter, Y = 6, Width = 104, Height = 30, Font = Fonts.Tag, Alpha = 0.6f, Alignment = Anchor.MiddleCenter };
+        var empty = new Words("空き")
+        {
+            Anchor = Anchor.LowerCenter, Y = 6, Width = 104, Height = 30,
+            Font = Fonts.Tag, Alpha = 0.6f, Alignment = Anchor.MiddleCenter,
+        };
         var pack = new Panel { Stretch = 0, Children = [_effect, box, time, open] };
-        _button = new OvButton(OnPush) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea(), new Animator { States = ButtonStates.Usual }], Children = [pack] };
+        _button = new OvButton(OnPush)
+        {
+            Stretch = 0, Se = OvButton.SeType.Tap,
+            With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
+            Children = [pack],
+        };
         With = [_animBase];
         Children = [empty, _button];
 
@@ -44,7 +54,9 @@ public sealed partial class CardPack
             [Empty] = Motions.Hidden.On(pack),
             [Waiting] = Motions.Together(noEmpty, noLight, noOpen),
             [Counting] = Motions.Together(noEmpty, noLight, noOpen, Motions.Swing(3, calm).On(box), Motions.Swing(8, 1).On(_clock)),
-            [Ready] = Motions.Together(noEmpty, noTime, Motions.Spin(9).On(_effect), Motions.Invite(12, calm).On(box), Motions.Pulse(0.04f).On(open)),
+            [Ready] = Motions.Together(
+                noEmpty, noTime, Motions.Spin(9).On(_effect),
+                Motions.Invite(12, calm).On(box), Motions.Pulse(0.04f).On(open)),
             [Arriving] = Motions.Together(noEmpty, noLight, noOpen, Motions.Drop(260, 0.6f).On(box), Motions.Grow().Delay(0.6f).On(time)),
         };
     }

@@ -39,7 +39,8 @@ public sealed partial class CardPack : QelElement
 
         _clock.IsShown = pack.IsRunning;
         var (time, _) = CardPackTime.PartsOf(pack.RestTime);
-        (_timeNum.Text, _timeUnit.Text) = (time.Count.ToString(CultureInfo.InvariantCulture), Message.Get(time.Unit));
+        _timeNum.Text = time.Count.ToString(CultureInfo.InvariantCulture);
+        _timeUnit.Text = Message.Get(time.Unit);
         _animBase.Play(pack.State == EnumCardPackState.Unopened ? Waiting : pack.IsRunning ? Counting : Ready);
     }
 

@@ -21,7 +21,12 @@ public sealed class CardPackBoostManager : QelElement
         Layout = new Row
         {
             Back = Art.NightTag, Padding = new Border(14, 10, 12, 2), Gap = 8, Height = 44, Align = Align.Center,
-            Children = [new Image(Art.IconClock) { Width = 28, Height = 28 }, new Words("はやく ひらく") { Font = Fonts.Tag }, new Panel { Width = 34, Height = 30, Children = [now, before] }],
+            Children =
+            [
+                new Image(Art.IconClock) { Width = 28, Height = 28 },
+                new Words("はやく ひらく") { Font = Fonts.Tag },
+                new Panel { Width = 34, Height = 30, Children = [now, before] },
+            ],
         };
         With = [_animator];
         _animator.States = new()
@@ -104,5 +109,6 @@ public sealed class CardPackBoostManager : QelElement
             _animator.Play(state.ToString(), 0);
     }
 
-    private void SetNum(int now, int before, bool isMax = false) => (_nowNum.Text, _beforeNum.Text) = (TextOf(now), isMax ? "" : TextOf(before));
+    private void SetNum(int now, int before, bool isMax = false) =>
+        (_nowNum.Text, _beforeNum.Text) = (TextOf(now), isMax ? "" : TextOf(before));
 }

@@ -9,7 +9,10 @@ public sealed class CardPackContents : QelElement
     private const float Tall = 318;
 
     private readonly Image _packImage = new() { Width = 220, Height = 220, Y = -14, PreserveAspect = true, Enabled = false };
-    private readonly Label _nameText = new() { Stretch = new Border(12, 2, 12, 4), Font = Fonts.Label, Fit = (15, 26), Alignment = Anchor.MiddleCenter };
+    private readonly Label _nameText = new()
+    {
+        Stretch = new Border(12, 2, 12, 4), Font = Fonts.Label, Fit = (15, 26), Alignment = Anchor.MiddleCenter,
+    };
     private readonly ChoicePackUI _choicePackUI = new() { IsShown = false };
     private readonly Row _rewardRootCard = new()
     {
@@ -40,7 +43,11 @@ public sealed class CardPackContents : QelElement
                 new Column
                 {
                     Grow = 1, Gap = 8, Align = Align.Stretch,
-                    Children = [new Row { Height = 196, Gap = 8, Align = Align.Stretch, Children = [_choicePackUI, _rewardRootCard] }, _rewardRootResource],
+                    Children =
+                    [
+                        new Row { Height = 196, Gap = 8, Align = Align.Stretch, Children = [_choicePackUI, _rewardRootCard] },
+                        _rewardRootResource,
+                    ],
                 },
             ],
         };
@@ -75,7 +82,11 @@ public sealed class CardPackContents : QelElement
         if (merged > 0)
         {
             var low = counts.Take(merged).ToArray();
-            lines = lines.Prepend(new(low.Min(each => each.Rarity), low.Max(each => each.Rarity), (int)low.Sum(each => each.Min), (int)low.Sum(each => each.Max)));
+            lines = lines.Prepend(new(
+                low.Min(each => each.Rarity),
+                low.Max(each => each.Rarity),
+                (int)low.Sum(each => each.Min),
+                (int)low.Sum(each => each.Max)));
         }
 
         return lines.Where(line => line.Max > 0);

@@ -64,7 +64,8 @@ public sealed partial class CardPackDialog
     };
 
     /// <summary>The player takes his key or begins to wait.</summary>
-    private IEnumerator ChallengeBeginOpenKey() => Ask(MakeQuestion().InitBeginOpen(Pack!.RestTime)); // only packs of the player have the button
+    private IEnumerator ChallengeBeginOpenKey() =>
+        Ask(MakeQuestion().InitBeginOpen(Pack!.RestTime)); // only packs of the player have the button
 
     /// <summary>The player takes his key or pays.</summary>
     private IEnumerator ChallengeOpenKey() => Ask(MakeQuestion().InitOpenNow(Price));
@@ -74,7 +75,9 @@ public sealed partial class CardPackDialog
     private IEnumerator ChallengeOpenVip()
     {
         var isWanted = false;
-        var question = new Dialog.Element(MstMessageEnum.Confirmation, () => new CardPackVipConfirmDialog(Message.Get(MstMessageEnum.OpenTicket), _gold));
+        var question = new Dialog.Element(
+            MstMessageEnum.Confirmation,
+            () => new CardPackVipConfirmDialog(Message.Get(MstMessageEnum.OpenTicket), _gold));
         yield return OpenDialogNest(question.No().Yes(_ => isWanted = true));
         if (isWanted)
             Open(OpenType.TICKET);

@@ -26,7 +26,11 @@ public sealed partial class CardPackDialog
         _buttonBeginOpen = MakeButton("ひらきはじめる", ButtonLook.Gold, BeginOpen);
         _buttonBeginOpen.Icon = Art.IconClock;
         _buttonOpenNow = MakeButton("いますぐ ひらく", ButtonLook.Gold, OpenNow, width: 350);
-        _buttonOpenNow.Add(new Row { Gap = 2, Align = Align.Center, Children = [new Image(Art.IconCrystal) { Width = 40, Height = 40 }, _crystalText] });
+        _buttonOpenNow.Add(new Row
+        {
+            Gap = 2, Align = Align.Center,
+            Children = [new Image(Art.IconCrystal) { Width = 40, Height = 40 }, _crystalText],
+        });
         _buttonOpen = MakeButton("ひらく！", ButtonLook.Leaf, Open);
         _buttonOpenVip = MakeButton("金のカギで ひらく", ButtonLook.Sky, OpenVip, width: 260);
         _buttonOpenVip.Icon = Art.IconGoldKey;
@@ -35,7 +39,11 @@ public sealed partial class CardPackDialog
         _timer.States = new() { Start = "Wait", ["Wait"] = Motions.Still, ["Run"] = Motions.Swing(8, 1) };
         _time = new Row { Gap = 4, Align = Align.End, Children = [_numbers[0], _units[0], _numbers[1], _units[1], _boostTimer] };
         _restTime = MakeNote([clock, new Column { Align = Align.Start, Children = [_remainTimeText, _time] }]);
-        _nullBattleBonus = MakeNote([new Image(Art.IconRival) { Width = 44, Height = 44 }, new Words("のこりの勝ち数") { Font = Fonts.Tag }, _battleBonusCount]);
+        _nullBattleBonus = MakeNote([
+            new Image(Art.IconRival) { Width = 44, Height = 44 },
+            new Words("のこりの勝ち数") { Font = Fonts.Tag },
+            _battleBonusCount,
+        ]);
         OvButton[] buttons = [_buttonOpenVip, _buttonBeginOpen, _buttonOpenNow, _buttonOpen, _buttonOpenBattleBonus];
         _buttons = new Row { Gap = 16, Grow = 1, Pack = Align.End, Align = Align.Center, Children = buttons };
         Layout = new Column
@@ -47,7 +55,12 @@ public sealed partial class CardPackDialog
             part.IsShown = false;
     }
 
-    private static OvButton MakeButton(string text, ButtonLook look, Action open, float width = 290) => new(Words.Of(text), look, open) { Width = width, Height = 84 };
+    private static OvButton MakeButton(string text, ButtonLook look, Action open, float width = 290) =>
+        new(Words.Of(text), look, open) { Width = width, Height = 84 };
 
-    private static Row MakeNote(Element[] parts) => new() { Back = Art.NightTag, Height = 76, Padding = new Border(18, 6, 22, 8), Gap = 8, Align = Align.Center, Children = parts };
+    private static Row MakeNote(Element[] parts) => new()
+    {
+        Back = Art.NightTag, Height = 76, Padding = new Border(18, 6, 22, 8),
+        Gap = 8, Align = Align.Center, Children = parts,
+    };
 }

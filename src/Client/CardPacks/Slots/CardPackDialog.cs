@@ -33,12 +33,17 @@ public sealed partial class CardPackDialog : DialogContents
     private int Price => CommonItemUtil.CalcNecessaryCrystal(TimeUtil.ServerTime, TimeUtil.ServerTime + (Pack?.RestTime ?? TimeSpan.Zero));
 
     /// <summary>Opens the window in any of its forms.</summary>
-    public static void Open(Action<CardPackDialog> init, DialogManager.DialogTemplateType frame = default) => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.LeagueCardPack, () =>
+    public static void Open(Action<CardPackDialog> init, DialogManager.DialogTemplateType frame = default)
     {
-        var contents = new CardPackDialog();
-        init(contents);
-        return contents;
-    }), templateType: frame);
+        DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.LeagueCardPack, Make), templateType: frame);
+
+        CardPackDialog Make()
+        {
+            var contents = new CardPackDialog();
+            init(contents);
+            return contents;
+        }
+    }
 
     /// <summary>One of the player's packs.</summary>
     public void Init(CardPackDataModel pack, CardPackMstData cardData)
@@ -60,7 +65,9 @@ public sealed partial class CardPackDialog : DialogContents
         Init(cardData);
         _bonusPack = cardData.PackId;
         var isWon = bonusCounter >= LeagueBonusCounter.BattleCounterMax;
-        (_nullBattleBonus.IsShown, _buttons.IsShown, _buttonOpenBattleBonus.IsShown) = (!isWon, isWon, isWon);
+        _nullBattleBonus.IsShown = !isWon;
+        _buttons.IsShown = isWon;
+        _buttonOpenBattleBonus.IsShown = isWon;
         _battleBonusCount.Text = (LeagueBonusCounter.BattleCounterMax - bonusCounter).ToString(CultureInfo.InvariantCulture);
     }
 
@@ -102,8 +109,13 @@ public sealed partial class CardPackDialog : DialogContents
         if (Pack is not { } pack)
             return;
 
-        State = pack.IsReady ? PackState.CanOpen : pack.IsRunning || CardPackListManager.isOpening ? PackState.Opening : PackState.Unopened;
-        _remainTimeText.Text = Words.Of(pack.IsReady ? "もう ひらけるよ！" : pack.IsRunning ? "あと すこし" : State == PackState.Opening ? "じゅんばん まち" : "ひらくまで");
+        State = pack.IsReady ? PackState.CanOpen
+            : pack.IsRunning || CardPackListManager.isOpening ? PackState.Opening
+            : PackState.Unopened;
+        _remainTimeText.Text = Words.Of(pack.IsReady ? "もう ひらけるよ！"
+            : pack.IsRunning ? "あと すこし"
+            : State == PackState.Opening ? "じゅんばん まち"
+            : "ひらくまで");
         _timer.Play(pack.IsRunning ? "Run" : "Wait");
         _time.IsShown = !pack.IsReady;
         SetTime(pack.RestTime);

@@ -6,7 +6,10 @@ public sealed class CardPackKeyManager : SingletonBehaviour<CardPackKeyManager>
     private const float SecondsOpen = 3;
     private const float ShortestLook = 0.1f;
 
-    private static readonly CardPackKey[] _keys = [new(MstItemEnum.OPENTICKET), new(MstItemEnum.OPENTICKET_SILVER), new(MstItemEnum.OPENTICKET_BRONZE)];
+    private static readonly CardPackKey[] _keys =
+    [
+        new(MstItemEnum.OPENTICKET), new(MstItemEnum.OPENTICKET_SILVER), new(MstItemEnum.OPENTICKET_BRONZE),
+    ];
 
     private readonly HeldKeys[] _counts = [.. _keys.Select(key => new HeldKeys(key))];
     private readonly HeldKeys[] _infos = [.. _keys.Select(key => new HeldKeys(key, hasLimit: true))];
@@ -18,15 +21,25 @@ public sealed class CardPackKeyManager : SingletonBehaviour<CardPackKeyManager>
     {
         var info = new Column
         {
-            Anchor = Anchor.LowerLeft, Y = 52, Back = Art.Cloth, Padding = new Border(20, 16, 24, 14), Gap = 8, IsOutsideLayout = true, With = [_anim],
-            Children = [.. _infos.Zip(_keys, (keys, key) => new Row { Gap = 8, Align = Align.Center, Children = [keys, new Label(key.Name) { Font = Fonts.Tag }] })],
+            Anchor = Anchor.LowerLeft, Y = 52, Back = Art.Cloth, Padding = new Border(20, 16, 24, 14),
+            Gap = 8, IsOutsideLayout = true, With = [_anim],
+            Children = [.. _infos.Zip(_keys, (keys, key) => new Row
+            {
+                Gap = 8, Align = Align.Center,
+                Children = [keys, new Label(key.Name) { Font = Fonts.Tag }],
+            })],
         };
         View = new OvButton(OnClick)
         {
-            Anchor = Anchor.UpperLeft, X = 6, Y = 34, Se = OvButton.SeType.Tap, Width = 344, Height = 44, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
+            Anchor = Anchor.UpperLeft, X = 6, Y = 34, Se = OvButton.SeType.Tap, Width = 344, Height = 44,
+            With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
             Children =
             [
-                new Row { Stretch = 0, Back = Art.NightTag, Padding = new Border(0, 10, 0, 2), Gap = 16, Pack = Align.Center, Align = Align.Center, Children = _counts },
+                new Row
+                {
+                    Stretch = 0, Back = Art.NightTag, Padding = new Border(0, 10, 0, 2), Gap = 16,
+                    Pack = Align.Center, Align = Align.Center, Children = _counts,
+                },
                 info,
             ],
         };

@@ -5,7 +5,10 @@ public sealed partial class CardPackListManager
     private const float MoveRoot = -700;
     private const int MoveTime = 7;
 
-    private readonly Row _cardpackRoot = new() { Back = Art.Wood, Padding = new Border(13, 12, 13, 12), Gap = 4, Height = 136, Align = Align.Stretch };
+    private readonly Row _cardpackRoot = new()
+    {
+        Back = Art.Wood, Padding = new Border(13, 12, 13, 12), Gap = 4, Height = 136, Align = Align.Stretch,
+    };
     private readonly CardPackBoostManager _cardPackBoost = new() { Anchor = Anchor.UpperRight, X = -6, Y = 34, IsOutsideLayout = true };
     private readonly Panel _cardPackRoot;
 

@@ -12,7 +12,8 @@ public static class CardPackTime
         /// <summary>It opens faster than others of its kind.</summary>
         public bool IsBoosted => pack.OpenMinutes != UsualTime;
 
-        public TimeSpan WholeTime => TimeSpan.FromMinutes(pack.IsBoosted ? pack.OpenMinutes : pack.MstData?.SettingOpenMinutes ?? 0);
+        public TimeSpan WholeTime =>
+            TimeSpan.FromMinutes(pack.IsBoosted ? pack.OpenMinutes : pack.MstData?.SettingOpenMinutes ?? 0);
 
         /// <summary>Until it can be opened. It gets less only once the wait has begun.</summary>
         public TimeSpan RestTime => pack.State switch

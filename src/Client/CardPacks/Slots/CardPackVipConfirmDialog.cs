@@ -25,7 +25,11 @@ public sealed class CardPackVipConfirmDialog : DialogContents
                 new Row
                 {
                     Back = Art.Hollow, Height = 96, Padding = new Border(26, 8), Gap = 16, Align = Align.Center,
-                    Children = [new Image { Sprite = key.Icon, Width = 72, Height = 72 }, new Label($"{key.Count} → {key.Count - 1}") { Font = Fonts.Title }],
+                    Children =
+                    [
+                        new Image { Sprite = key.Icon, Width = 72, Height = 72 },
+                        new Label($"{key.Count} → {key.Count - 1}") { Font = Fonts.Title },
+                    ],
                 },
                 _choices,
             ],
@@ -43,7 +47,9 @@ public sealed class CardPackVipConfirmDialog : DialogContents
     public CardPackVipConfirmDialog InitBeginOpen(TimeSpan span)
     {
         var (time, _) = CardPackTime.PartsOf(span);
-        return Offer($"{time.Count.ToString(CultureInfo.InvariantCulture)}<size=20>{Message.Get(time.Unit)}</size>", Art.IconClock, OpenNormal);
+        return Offer(
+            $"{time.Count.ToString(CultureInfo.InvariantCulture)}<size=20>{Message.Get(time.Unit)}</size>",
+            Art.IconClock, OpenNormal);
     }
 
     /// <summary>Offers to pay instead.</summary>

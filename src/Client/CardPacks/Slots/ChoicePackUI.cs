@@ -10,7 +10,11 @@ public sealed class ChoicePackUI : QelElement
 
     private readonly CardUI[] _cards = [CardUI.MakeReward(), CardUI.MakeReward()];
     private readonly Image[] _unknowns = [MakeUnknown(-36, 5), MakeUnknown(30, -5)];
-    private readonly Label _count = new() { Anchor = Anchor.LowerRight, X = -14, Y = 6, Width = 80, Height = 34, Font = Fonts.Label, Alignment = Anchor.MiddleRight };
+    private readonly Label _count = new()
+    {
+        Anchor = Anchor.LowerRight, X = -14, Y = 6, Width = 80, Height = 34,
+        Font = Fonts.Label, Alignment = Anchor.MiddleRight,
+    };
     private readonly Row _character;
     private readonly Panel _unknown;
     private MstCardRecord[] _candidates = [];
@@ -19,16 +23,28 @@ public sealed class ChoicePackUI : QelElement
     public ChoicePackUI()
     {
         (Width, Height) = (236, 196);
-        _character = new Row { Stretch = new Border(8, 8, 8, 40), Gap = 8, Pack = Align.Center, Align = Align.Center, Children = [.. _cards.Select(Shrink)] };
+        _character = new Row
+        {
+            Stretch = new Border(8, 8, 8, 40), Gap = 8, Pack = Align.Center, Align = Align.Center,
+            Children = [.. _cards.Select(Shrink)],
+        };
         _unknown = new Panel
         {
             Stretch = new Border(8, 8, 8, 40),
-            Children = [.. _unknowns, _count, new OvButton(Art.IconFind, ButtonLook.RoundSky, OnInformation) { Anchor = Anchor.LowerLeft, Width = 52, Height = 52 }],
+            Children =
+            [
+                .. _unknowns, _count,
+                new OvButton(Art.IconFind, ButtonLook.RoundSky, OnInformation) { Anchor = Anchor.LowerLeft, Width = 52, Height = 52 },
+            ],
         };
         With = [new Image(Art.HollowChosen)];
         Children =
         [
-            new Words("1枚 えらべる！") { Anchor = Anchor.UpperCenter, Y = -8, Width = 216, Height = 32, Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter },
+            new Words("1枚 えらべる！")
+            {
+                Anchor = Anchor.UpperCenter, Y = -8, Width = 216, Height = 32,
+                Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter,
+            },
             _character, _unknown,
         ];
     }
@@ -49,7 +65,8 @@ public sealed class ChoicePackUI : QelElement
 
         _candidates = Find(choice.CardId1, choice.CardId2, choice.CardId3, choice.CardId4, choice.CardId5);
         var pair = pack is { ChoiceCardId1: { } first, ChoiceCardId2: { } second } ? Find(first, second) : _candidates;
-        (_character.IsShown, _unknown.IsShown) = (pair.Length == _cards.Length, pair.Length != _cards.Length);
+        _character.IsShown = pair.Length == _cards.Length;
+        _unknown.IsShown = pair.Length != _cards.Length;
         if (_character.IsShown)
             ShowPair(data, pair);
         else
@@ -67,7 +84,8 @@ public sealed class ChoicePackUI : QelElement
         return new Panel { Width = CardUI.CardWidth * CardSize, Height = CardUI.CardHeight * CardSize, Children = [card] };
     }
 
-    private static MstCardRecord[] Find(params long[] cards) => [.. cards.Select(id => MasterdataManager.Get<MstCardRecord>(id)).OfType<MstCardRecord>()];
+    private static MstCardRecord[] Find(params long[] cards) =>
+        [.. cards.Select(id => MasterdataManager.Get<MstCardRecord>(id)).OfType<MstCardRecord>()];
 
     private void ShowPair(CardPackMstData data, MstCardRecord[] pair)
     {
@@ -79,7 +97,8 @@ public sealed class ChoicePackUI : QelElement
     {
         var rarity = _candidates.Length > 0 ? _candidates[0].Rarity : choice.RarityId;
         var name = MasterdataManager.Get<MstRarityRecord>(rarity)?.Value;
-        _count.Text = "x" + GetChoiceCardCount(data, choice.RarityId != 0 ? choice.RarityId : rarity).ToString(CultureInfo.InvariantCulture);
+        var count = GetChoiceCardCount(data, choice.RarityId != 0 ? choice.RarityId : rarity);
+        _count.Text = "x" + count.ToString(CultureInfo.InvariantCulture);
         _infoText = choice.LeagueId != 0
             ? Message.Get(MstMessageEnum.ChoicePackLeagueInfo, MasterdataManager.Get<MstLeagueIdRecord>(choice.LeagueId)?.GetName(), name)
             : Message.Get(MstMessageEnum.ChoicePackInfo, name);

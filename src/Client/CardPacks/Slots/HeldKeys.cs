@@ -11,7 +11,10 @@ internal sealed class HeldKeys : Row
     /// <param name="hasLimit">Also tells how many there can be.</param>
     public HeldKeys(CardPackKey key, bool hasLimit = false)
     {
-        (_key, _hasLimit, Gap, Align) = (key, hasLimit, 4, Align.Center);
+        _key = key;
+        _hasLimit = hasLimit;
+        Gap = 4;
+        Align = Align.Center;
         Children = [new Image { Sprite = key.Icon, Width = 34, Height = 34 }, _count];
         Refresh();
     }
@@ -19,6 +22,7 @@ internal sealed class HeldKeys : Row
     public void Refresh()
     {
         _count.Text = $"<size=17>×</size>{_key.Count}" + (_hasLimit ? $"<size=17>/{_key.Limit}</size>" : "");
-        _count.Font = _count.Font with { Color = ColorManager.Instance.GetColor("ResourceCount", _key.Count < _key.Limit ? "Normal" : "Max") };
+        var color = ColorManager.Instance.GetColor("ResourceCount", _key.Count < _key.Limit ? "Normal" : "Max");
+        _count.Font = _count.Font with { Color = color };
     }
 }

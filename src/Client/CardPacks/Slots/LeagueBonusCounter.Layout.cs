@@ -35,7 +35,8 @@ public sealed partial class LeagueBonusCounter
             [
                 new Row
                 {
-                    Anchor = Anchor.LowerCenter, Y = -34, Width = 146, Height = 44, Back = Art.NightTag, Padding = new Border(12, 2, 8, 10), Gap = 4, Align = Align.Center,
+                    Anchor = Anchor.LowerCenter, Y = -34, Width = 146, Height = 44, Back = Art.NightTag,
+                    Padding = new Border(12, 2, 8, 10), Gap = 4, Align = Align.Center,
                     Children = [new Words("3勝で") { Font = Fonts.Tag, Grow = 1, Height = 28, Fit = (15, 21) }, .. packs],
                 },
                 new Image(Art.Wood) { Stretch = 0 }, _boxBefore, _box,
@@ -53,7 +54,9 @@ public sealed partial class LeagueBonusCounter
 
     private AnimatorStates MakeStates()
     {
-        var isOver = Motions.Together([Motions.Hidden.On(_open), Motions.Hidden.On(_boxBefore), .. _wins.Select(win => Motions.Hidden.On(win))]);
+        var isOver = Motions.Together([
+            Motions.Hidden.On(_open), Motions.Hidden.On(_boxBefore), .. _wins.Select(win => Motions.Hidden.On(win)),
+        ]);
         return new()
         {
             Start = "battle01_loop",
@@ -62,7 +65,8 @@ public sealed partial class LeagueBonusCounter
             ["battle03"] = Win(2), ["battle03_loop"] = Rest(2),
             ["battle04"] = Win(3), ["battle04_loop"] = Rest(3),
             ["battle03_off"] = isOver, ["battle03_off_loop"] = isOver,
-            ["battle03_reset"] = Motions.Together(Rest(0, Motions.Vanish(0.3f)), Motions.Hidden.Then(Motions.Drop(80, 0.6f)).Delay(0.2f).On(_box)),
+            ["battle03_reset"] = Motions.Together(
+                Rest(0, Motions.Vanish(0.3f)), Motions.Hidden.Then(Motions.Drop(80, 0.6f)).Delay(0.2f).On(_box)),
             Transitions =
             [
                 Transition.After("battle02", "battle02_loop"), Transition.After("battle03", "battle03_loop"),
@@ -77,7 +81,9 @@ public sealed partial class LeagueBonusCounter
     private Clip Rest(int wins, Clip? former = null) => Motions.Together(
     [
         (former ?? Motions.Hidden).On(_boxBefore), Motions.Hidden.On(_reset), .. _wins.Skip(wins).Select(win => Motions.Hidden.On(win.On)),
-        .. wins < BattleCounterMax ? [Motions.Hidden.On(_open)] : new[] { Motions.Invite(12, 2.6f).On(_box), Motions.Pulse(0.04f).On(_open) },
+        .. wins < BattleCounterMax
+            ? [Motions.Hidden.On(_open)]
+            : new[] { Motions.Invite(12, 2.6f).On(_box), Motions.Pulse(0.04f).On(_open) },
     ]);
 
     private Clip Win(int wins) => Motions.Together(Rest(wins), Motions.Drop(60, 0.6f).On(_wins[wins - 1].On));

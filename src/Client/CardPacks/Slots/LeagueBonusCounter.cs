@@ -24,8 +24,12 @@ public sealed partial class LeagueBonusCounter : QelElement
     /// <param name="vipFlag">His pass brings a better pack.</param>
     public void SetLeagueBonus(MastersThreeBonusData? data, bool appearFlag, bool vipFlag)
     {
-        (_data, _appearFlag, _vipFlag, _isStale) = (data ?? new(), appearFlag, vipFlag, true);
-        _cardpack = MasterdataManager.Get<MstCardpackRecord>(_data.GettableCount > 0 ? _data.CardPackId : vipFlag ? VipPack : UsualPack) ?? _cardpack;
+        _data = data ?? new();
+        _appearFlag = appearFlag;
+        _vipFlag = vipFlag;
+        _isStale = true;
+        var pack = _data.GettableCount > 0 ? _data.CardPackId : vipFlag ? VipPack : UsualPack;
+        _cardpack = MasterdataManager.Get<MstCardpackRecord>(pack) ?? _cardpack;
         SpriteManager.Instance.GetItemTreasureIcon(_cardpack, isBig: false, _cardPackIcon.Reveal);
         if (_lastCardpack is not null)
             SpriteManager.Instance.GetItemTreasureIcon(_lastCardpack, isBig: false, _cardPackIconBefore.Reveal);

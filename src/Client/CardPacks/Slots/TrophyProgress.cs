@@ -14,7 +14,11 @@ internal sealed class TrophyProgress : QelElement
     public TrophyProgress()
     {
         _trophyGauge.Add(_trophyPoint);
-        Layout = new Row { Gap = 16, Height = 68, Align = Align.Center, Children = [_trophyName, .. _stars, _trophyGauge, _trophyListButton] };
+        Layout = new Row
+        {
+            Gap = 16, Height = 68, Align = Align.Center,
+            Children = [_trophyName, .. _stars, _trophyGauge, _trophyListButton],
+        };
     }
 
     /// <param name="record">The trophy.</param>

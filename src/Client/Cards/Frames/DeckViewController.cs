@@ -58,7 +58,8 @@ public sealed class DeckViewController
         if (_deckTower.IsAlive() && deck.Tower is { } tower)
             Show(_deckTower, tower.TowerId, tower.Level);
         AvgCostText.Write(deck.GetAverageCost().ToString("0.#", CultureInfo.InvariantCulture));
-        var limit = DeckCalcurator.RuleOf(_conf.LeagueId ?? UserDataSingleton.Instance.userData.LeagueId)?.DrawcardLimit ?? Decks.DeckCardNum();
+        var limit = DeckCalcurator.RuleOf(_conf.LeagueId ?? UserDataSingleton.Instance.userData.LeagueId)?.DrawcardLimit
+            ?? Decks.DeckCardNum();
         DrawUnitText.Write($"<color=#EA0E47FF>{deck.GetDrawUnitNum()}</color>/{limit}");
     }
 

@@ -6,12 +6,19 @@ public sealed partial class OwnUnitFrame
 
     private readonly OwnUnitFrameColorChanger _ownUnitFrameColorChanger;
     private readonly bool _hasProgress;
-    private readonly Label _lockText = new() { Stretch = new Border(1, 2, 1, 2), Font = Fonts.Caption with { Color = Color.White }, Fit = (22, 22), Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _lockText = new()
+    {
+        Stretch = new Border(1, 2, 1, 2), Font = Fonts.Caption with { Color = Color.White },
+        Fit = (22, 22), Alignment = Anchor.MiddleCenter, Wraps = true,
+    };
     private readonly Label _notReleaseText = new() { Font = Fonts.Tag };
     private readonly Image _lockImage = new(Art.IconLock) { Y = 22, Width = 52, Height = 52, IsShown = false };
     private readonly Image _lockBase;
     private readonly Row _notRelease;
-    private readonly Image _teamUnitIconBase = new(Art.IconHeart) { Anchor = Anchor.UpperLeft, X = -8, Y = -30, Width = 36, Height = 36, IsShown = false };
+    private readonly Image _teamUnitIconBase = new(Art.IconHeart)
+    {
+        Anchor = Anchor.UpperLeft, X = -8, Y = -30, Width = 36, Height = 36, IsShown = false,
+    };
     private readonly Image _canLvUpBalloonBase;
 
     /// <param name="hasProgress">Off leaves out what stands below the card.</param>

@@ -80,7 +80,11 @@ public sealed partial class OwnUnitFrame : UnitFrame
     public void SetCard(long id)
     {
         if (MasterdataManager.Get<MstCardRecord>(id) is { } card)
-            SetCard(id, CardCalcurator.GetLevel(card), 0, card.IsTower() ? CardCalcurator.GetLowTowerStoneNum() : (int)CardCalcurator.GetCardCountTotal(id));
+        {
+            SetCard(
+                id, CardCalcurator.GetLevel(card), 0,
+                card.IsTower() ? CardCalcurator.GetLowTowerStoneNum() : (int)CardCalcurator.GetCardCountTotal(id));
+        }
     }
 
     public void SetCard(long id, int level) => SetCard(id, level, 0, 0);
@@ -91,7 +95,8 @@ public sealed partial class OwnUnitFrame : UnitFrame
         (_record, _level) = (MasterdataManager.Get<MstCardRecord>(id), level);
         Card.CostBaseImage.Appear(_record is { Cost: > 0 });
         _teamUnitIconBase.IsShown = _record?.IsBonds() == true;
-        _ownUnitFrameColorChanger.ChangeColor(_record?.IsLevelMax(level) == true, _record is not null && CardCalcurator.IsPossessionMax(_record));
+        _ownUnitFrameColorChanger.ChangeColor(
+            _record?.IsLevelMax(level) == true, _record is not null && CardCalcurator.IsPossessionMax(_record));
         ShowLevelInfo();
     }
 
@@ -139,7 +144,8 @@ public sealed partial class OwnUnitFrame : UnitFrame
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        InfoButton.IsShown = EnableHold && (IsPicked || InfoButton.IsSelected || State is ControlState.Hovered or ControlState.Pressed);
+        var isLookedAt = IsPicked || InfoButton.IsSelected || State is ControlState.Hovered or ControlState.Pressed;
+        InfoButton.IsShown = EnableHold && isLookedAt;
     }
 
     private void ShowLevelInfo()

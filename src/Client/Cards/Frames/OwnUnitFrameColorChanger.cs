@@ -9,7 +9,13 @@ public sealed class OwnUnitFrameColorChanger(params Label?[] texts)
 
     public void ChangeColor(bool maxLevel, bool maxCard)
     {
+        var color = (maxLevel, maxCard) switch
+        {
+            (true, true) => _maxLvMaxCardColor,
+            (true, false) => _maxLvColor,
+            _ => _normalColor,
+        };
         foreach (var text in texts)
-            text!.Color = (maxLevel, maxCard) switch { (true, true) => _maxLvMaxCardColor, (true, false) => _maxLvColor, _ => _normalColor }; // cells have them
+            text!.Color = color; // cells have them
     }
 }

@@ -65,7 +65,8 @@ public sealed class UnitFrameAnimator : Component
         Animator.SetTrigger((flag ? EnableParam.Enable : EnableParam.Disable).ToString());
     }
 
-    public void ShowPicked(bool isPicked) => Play(isPicked ? AnimationParam.Select : AnimationParam.Deselect, IsSelectable && isPicked != IsSelected);
+    public void ShowPicked(bool isPicked) =>
+        Play(isPicked ? AnimationParam.Select : AnimationParam.Deselect, IsSelectable && isPicked != IsSelected);
 
     public void ResetAnim() => Play(AnimationParam.Wait);
 

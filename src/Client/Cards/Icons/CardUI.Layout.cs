@@ -30,7 +30,8 @@ public sealed partial class CardUI
         var (coin, coinText) = CoinBadge();
         return new()
         {
-            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, CountText = count, NameText = name, Coin = coin, CoinText = coinText,
+            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame,
+            CountText = count, NameText = name, Coin = coin, CoinText = coinText,
             Children = [icon, frame, count, (Element)coin.SceneObject.Get<Panel>()!], // made just now
         };
     }
@@ -43,7 +44,11 @@ public sealed partial class CardUI
         var (icon, frame) = Pictures();
         var (cost, number) = CostBadge();
         var level = new Label { Font = NumberFont };
-        var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = NumberFont }, level], Align = Align.End };
+        var levelBase = new Row
+        {
+            Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Align = Align.End,
+            Children = [new Label("Lv") { Font = NumberFont }, level],
+        };
         var (have, need) = (new Label { Font = NumberFont }, new Label { Font = NumberFont });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
         var count = isWon ? Copies(Anchor.UpperRight, 14, 10) : null;
@@ -51,12 +56,17 @@ public sealed partial class CardUI
         var progress = new Panel
         {
             Name = Progress, Anchor = Anchor.LowerCenter, Width = 106, Height = 24, IsShown = hasProgress,
-            Children = [gauge, new Row { Stretch = new Border(ArrowRoom, 0, 0, 0), Pack = Align.Center, Align = Align.Center, Children = [have, need] }],
+            Children =
+            [
+                gauge,
+                new Row { Stretch = new Border(ArrowRoom, 0, 0, 0), Pack = Align.Center, Align = Align.Center, Children = [have, need] },
+            ],
         };
         return new()
         {
             Width = CardWidth, Height = hasProgress ? CellHeight : CardHeight,
-            Icon = icon, Frame = frame, Level = level, LevelBase = levelBase, NextExp = have, MaxExp = need, ExpGauge = gauge, ProgressBase = progress,
+            Icon = icon, Frame = frame, Level = level, LevelBase = levelBase,
+            NextExp = have, MaxExp = need, ExpGauge = gauge, ProgressBase = progress,
             Cost = number, CostBaseImage = cost, CountText = count, Coin = coin, CoinText = coinText,
             Children =
             [
@@ -79,7 +89,8 @@ public sealed partial class CardUI
         var (cost, number) = CostBadge();
         return new()
         {
-            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, Cost = number, CostBaseImage = cost, Children = [icon, frame, cover, cost],
+            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, Cost = number, CostBaseImage = cost,
+            Children = [icon, frame, cover, cost],
         };
     }
 
@@ -94,7 +105,11 @@ public sealed partial class CardUI
         new(Art.CardFrameN) { Width = CardWidth, Height = CardHeight });
 
     private static Label Copies(Anchor corner, float x, float y) =>
-        new() { Name = Count, Font = Fonts.Title with { Size = 34 }, Anchor = corner, X = x, Y = y, Width = 104, Height = 40, Alignment = Anchor.MiddleRight };
+        new()
+        {
+            Name = Count, Font = Fonts.Title with { Size = 34 }, Anchor = corner, X = x, Y = y,
+            Width = 104, Height = 40, Alignment = Anchor.MiddleRight,
+        };
 
     private static (Image Badge, NumImageCounter Number) CostBadge()
     {
@@ -113,7 +128,11 @@ public sealed partial class CardUI
             Children =
             [
                 new Image(Art.Amount) { Stretch = 0 },
-                new Row { Stretch = 0, Gap = 4, Pack = Align.Center, Align = Align.Center, Children = [new Image(Art.IconCoin) { Width = 30, Height = 30 }, text] },
+                new Row
+                {
+                    Stretch = 0, Gap = 4, Pack = Align.Center, Align = Align.Center,
+                    Children = [new Image(Art.IconCoin) { Width = 30, Height = 30 }, text],
+                },
             ],
         };
         badge.IsShown = false;

@@ -2,7 +2,10 @@ using Qel.Shared.Constants.Common;
 
 namespace Qel.Client.App;
 
-/// <summary>A line about one thing: in the inventory what it's good for, among presents why the player got it and until when he can take it.</summary>
+/// <summary>
+/// A line about one thing: in the inventory what it's good for,
+/// among presents why the player got it and until when he can take it.
+/// </summary>
 public sealed class ItemInfoUI : QelElement
 {
     private readonly ItemUI _itemUi;
@@ -19,7 +22,9 @@ public sealed class ItemInfoUI : QelElement
         (_itemUi, _cardUi) = (ItemUI.MakeReward(84, name, _description), CardUI.MakeReward(name));
         _breakdownBtn = new OvButton(Words.Of("内わけ"), ButtonLook.Sky, OnTapBreakdown) { Width = 150, Height = 60, IsShown = false };
         var isInventory = usage == UsageObjective.Inventory;
-        (_description.IsShown, _acquisitionReason.IsShown, _expirationDate.IsShown) = (isInventory, !isInventory, !isInventory);
+        _description.IsShown = isInventory;
+        _acquisitionReason.IsShown = !isInventory;
+        _expirationDate.IsShown = !isInventory;
         Height = 156;
         Layout = new Row
         {

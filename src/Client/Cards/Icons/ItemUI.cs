@@ -44,8 +44,17 @@ public class ItemUI : QelElement
     {
         var icon = new Image { Width = size, Height = size, Y = 8, PreserveAspect = true };
         var big = new Image { Width = size * 1.1f, Height = size * 1.1f, Y = 8, PreserveAspect = true };
-        var number = new Label { Anchor = Anchor.LowerCenter, Y = -6, Width = size * 1.5f, Height = 34, Font = Fonts.Label, Fit = (15, 26), Alignment = Anchor.MiddleCenter };
-        return new() { Width = size * 1.2f, Height = size * 1.4f, Icon = icon, IconBig = big, Num = number, NameText = name, Description = description, Children = [icon, big, number] };
+        var number = new Label
+        {
+            Anchor = Anchor.LowerCenter, Y = -6, Width = size * 1.5f, Height = 34,
+            Font = Fonts.Label, Fit = (15, 26), Alignment = Anchor.MiddleCenter,
+        };
+        return new()
+        {
+            Width = size * 1.2f, Height = size * 1.4f,
+            Icon = icon, IconBig = big, Num = number, NameText = name, Description = description,
+            Children = [icon, big, number],
+        };
     }
 
     public void Set(long id, long num, long max = -1, bool x = false)
@@ -113,5 +122,7 @@ public class ItemUI : QelElement
     private static string Digits(long number) => number.ToString(CultureInfo.InvariantCulture);
 
     private static string RangeOf(long num, long max, bool x) =>
-        max == -1 ? (x ? "x" : "") + Digits(num) : num == max ? Digits(max) : Message.Get(MstMessageEnum.MinToMax, num, max);
+        max == -1 ? (x ? "x" : "") + Digits(num)
+        : num == max ? Digits(max)
+        : Message.Get(MstMessageEnum.MinToMax, num, max);
 }

@@ -19,7 +19,11 @@ internal sealed class MissionReward : Element
         _rewardItem.Y = 4; // the number stands on the edge
         _button = new OvButton(OnClickReward) { Stretch = 0, Se = OvButton.SeType.Tap, IsShown = false, With = [new HitArea()] };
         Children = [_rewardItem, _rewardCard, _button];
-        _cell = new() { ItemUI = _rewardItem, CardUI = _rewardCard, ItemUIRoot = _rewardItem.SceneObject, CardUIRoot = _rewardCard.SceneObject };
+        _cell = new()
+        {
+            ItemUI = _rewardItem, CardUI = _rewardCard,
+            ItemUIRoot = _rewardItem.SceneObject, CardUIRoot = _rewardCard.SceneObject,
+        };
     }
 
     /// <summary>A press on a title says how it is won, and otherwise shows it on its plate.</summary>
@@ -46,8 +50,11 @@ internal sealed class MissionReward : Element
     private void OnClickReward()
     {
         if (!TellsHow)
-            CommonPopupWindowManager.Instance.Create(static () => new AchieveConditionPopup(), Rect, popup => popup.Init(_title), topOfHierarchy: true);
+            Open(popup => popup.Init(_title));
         else if (MasterdataManager.Get<MstAchieveRecord>(_title) is { Name.Length: > 0, Gettext.Length: > 0 } title)
-            CommonPopupWindowManager.Instance.Create(static () => new AchieveConditionPopup(), Rect, popup => popup.Init(title.Name, title.Gettext), topOfHierarchy: true);
+            Open(popup => popup.Init(title.Name, title.Gettext));
+
+        void Open(Action<AchieveConditionPopup> init) => CommonPopupWindowManager.Instance.Create(
+            static () => new AchieveConditionPopup(), Rect, init, topOfHierarchy: true);
     }
 }

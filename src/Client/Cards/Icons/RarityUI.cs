@@ -7,7 +7,8 @@ public sealed class RarityUI : QelElement
 {
     private static readonly MstMessageEnum[] _ids =
     [
-        MstMessageEnum.Invalid, MstMessageEnum.Message_00032, MstMessageEnum.Message_00033, MstMessageEnum.Message_00034, MstMessageEnum.Message_00035,
+        MstMessageEnum.Invalid, MstMessageEnum.Message_00032, MstMessageEnum.Message_00033,
+        MstMessageEnum.Message_00034, MstMessageEnum.Message_00035,
     ];
 
     private readonly Image _iconBack = new() { Y = 26, Width = 96, Height = 112 };
@@ -26,7 +27,11 @@ public sealed class RarityUI : QelElement
     {
         (Width, Height) = (120, 180);
         _backShadow.IsShown = false;
-        var number = new Row { Anchor = Anchor.LowerCenter, Width = 130, Height = 28, Pack = Align.Center, Align = Align.Center, Children = [_times, _num] };
+        var number = new Row
+        {
+            Anchor = Anchor.LowerCenter, Width = 130, Height = 28, Pack = Align.Center, Align = Align.Center,
+            Children = [_times, _num],
+        };
         _singleRoot = new Panel { Stretch = 0, Children = [_icon, _singleName] };
         _doubleRoot = new Panel { Stretch = 0, Children = [_icon1, _icon2, _doubleName] };
         Children = [_backShadow, _iconBack, _singleRoot, _doubleRoot, number];
@@ -89,7 +94,9 @@ public sealed class RarityUI : QelElement
     private void SetRoot(bool isSingle) => (_singleRoot.IsShown, _doubleRoot.IsShown) = (isSingle, !isSingle);
 
     private void LoadBack(int rarity) =>
-        SpriteManager.GetSprite($"2D/Character/Icon/Cha_Icon00_{MasterdataManager.Get<MstRarityRecord>(rarity)?.Value}_Rarity01", _iconBack.Show);
+        SpriteManager.GetSprite(
+            $"2D/Character/Icon/Cha_Icon00_{MasterdataManager.Get<MstRarityRecord>(rarity)?.Value}_Rarity01",
+            _iconBack.Show);
 
     private void SetRange(int min, int max)
     {

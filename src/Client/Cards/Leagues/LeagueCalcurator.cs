@@ -4,5 +4,6 @@ namespace Qel.Client.App;
 public static class LeagueCalcurator
 {
     /// <summary>How many cards of a deck may draw. A league that the season doesn't have forbids none.</summary>
-    public static int GetDrawUnitRestriction(long leagueId) => DeckCalcurator.RuleOf(leagueId)?.DrawcardLimit ?? int.MaxValue;
+    public static int GetDrawUnitRestriction(long leagueId) =>
+        DeckCalcurator.RuleOf(leagueId)?.DrawcardLimit ?? int.MaxValue;
 }

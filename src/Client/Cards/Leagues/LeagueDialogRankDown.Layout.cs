@@ -26,7 +26,7 @@ public sealed partial class LeagueDialogRankDown
                 _fromToRank,
                 new Row
                 {
-                    Height = 150, Gap = 32, Align = Align.Center,
+                    Height = 180, Gap = 32, Align = Align.Center,
                     Children =
                     [
                         _prevEmblem, new Image(Art.IconNext) { Width = 48, Height = 48 }, _currEmblem,

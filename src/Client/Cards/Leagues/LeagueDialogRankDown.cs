@@ -17,8 +17,8 @@ public sealed partial class LeagueDialogRankDown : DialogContents
         var (look, rule) = (league.GetLeagueId(), MasterdataManager.Get<MstDeckRuleRecord>(league.DeckRule));
         return new LeagueParam
         {
-            Name = look?.GetName() ?? "", LvCap = rule?.CardLevelCap ?? 0, DrawUnitNum = rule?.DrawcardLimit ?? 0, PtTo = league.PtTo,
-            MstLeagueRecord = league, MstLeagueIDRecord = look,
+            Name = look?.GetName() ?? "", LvCap = rule?.CardLevelCap ?? 0, DrawUnitNum = rule?.DrawcardLimit ?? 0,
+            PtTo = league.PtTo, MstLeagueRecord = league, MstLeagueIDRecord = look,
         };
     }
 

@@ -21,7 +21,10 @@ public sealed class LeagueInfoItem : QelElement
     public void Init(MstItemTypeEnum type, long id, int num)
     {
         var isTitle = type == MstItemTypeEnum.ACHIEVE;
-        (_image.IsShown, _num.IsShown, _achieveIcont.IsShown, Width) = (!isTitle, !isTitle, isTitle, isTitle ? _achieveIcont.Width : _num.Width);
+        _image.IsShown = !isTitle;
+        _num.IsShown = !isTitle;
+        _achieveIcont.IsShown = isTitle;
+        Width = isTitle ? _achieveIcont.Width : _num.Width;
         if (isTitle)
         {
             _achieveIcont.Init(0, id, acquired: true);

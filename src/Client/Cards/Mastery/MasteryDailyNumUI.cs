@@ -13,7 +13,11 @@ public sealed class MasteryDailyNumUI : QelElement
     public MasteryDailyNumUI()
     {
         Height = 40;
-        Layout = new Row { Gap = 8, Align = Align.Center, Children = [new Image(Art.IconCrown) { Width = 36, Height = 36 }, new Label("+") { Font = Fonts.Label }, _getNum, _dailyNum] };
+        Layout = new Row
+        {
+            Gap = 8, Align = Align.Center,
+            Children = [new Image(Art.IconCrown) { Width = 36, Height = 36 }, new Label("+") { Font = Fonts.Label }, _getNum, _dailyNum],
+        };
     }
 
     public void Init()
@@ -28,6 +32,7 @@ public sealed class MasteryDailyNumUI : QelElement
     private static MstMasteryBaseRecord? Find(MstBoolEnum isDefault)
     {
         var now = TimeUtil.ServerTime.UtcDateTime;
-        return MasterdataManager.All<MstMasteryBaseRecord>().FirstOrDefault(row => row.IsDefault == isDefault && row.Start <= now && now <= row.End);
+        return MasterdataManager.All<MstMasteryBaseRecord>()
+            .FirstOrDefault(row => row.IsDefault == isDefault && row.Start <= now && now <= row.End);
     }
 }

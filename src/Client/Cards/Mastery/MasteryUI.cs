@@ -32,7 +32,11 @@ public sealed class MasteryUI : QelElement
                 Children =
                 [
                     new Image(Art.Slip) { Stretch = 0 }, _icon,
-                    new Row { Anchor = Anchor.UpperLeft, X = 6, Y = -4, Height = 28, Align = Align.Center, Children = [new Image(Art.IconCrown) { Width = 28, Height = 28 }, _level] },
+                    new Row
+                    {
+                        Anchor = Anchor.UpperLeft, X = 6, Y = -4, Height = 28, Align = Align.Center,
+                        Children = [new Image(Art.IconCrown) { Width = 28, Height = 28 }, _level],
+                    },
                     _reward,
                 ],
             },
@@ -61,7 +65,8 @@ public sealed class MasteryUI : QelElement
         if (MasterdataManager.Get<MstCardRecord>(cardId) is not { } card || card.IsTower())
             return;
 
-        var mastery = UserDataSingleton.Instance.userData.MasteryData?.CardMasteryDatas?.FirstOrDefault(each => each.CardId == cardId) ?? new() { MasteryLevel = 1 };
+        var mastery = UserDataSingleton.Instance.userData.MasteryData?.CardMasteryDatas?.FirstOrDefault(each => each.CardId == cardId)
+            ?? new() { MasteryLevel = 1 };
         var info = MstMasteryRarityTableRecordUtility.GetCurrentLevelInfo(card.Rarity, (int)mastery.TotalMasteryPoint);
         NextGetNum = MstMasteryRarityTableRecordUtility.GetRewardCount(card.Rarity, info.Level);
         _getNumMax = info.IsStopMax;

@@ -13,9 +13,18 @@ public static class MstMasteryRarityTableRecordUtility
         {
             var (points, isStop) = (level.MasterdPoint, level.IsStopper > 0);
             if (level.IsRepeat > 0)
-                return new() { Level = level.MasteryLevel, Max = points, Remain = points == 0 ? rest : rest % points, IsStop = isStop };
+            {
+                var remain = points == 0 ? rest : rest % points;
+                return new() { Level = level.MasteryLevel, Max = points, Remain = remain, IsStop = isStop };
+            }
             if (isStop || rest < points)
-                return new() { Level = level.MasteryLevel, Max = points, Remain = rest, IsStop = isStop, IsStopMax = isStop && rest >= points };
+            {
+                return new()
+                {
+                    Level = level.MasteryLevel, Max = points, Remain = rest,
+                    IsStop = isStop, IsStopMax = isStop && rest >= points,
+                };
+            }
 
             rest -= points;
         }
@@ -26,8 +35,11 @@ public static class MstMasteryRarityTableRecordUtility
     /// <summary>Copies that a full level brings.</summary>
     public static int GetRewardCount(int rarity, int level) => LevelsOf(rarity).First(row => row.MasteryLevel == level).RewardCount;
 
-    private static MstMasteryRarityTableRecord[] LevelsOf(int rarity) =>
-        MasterdataManager.All<MstMasteryRarityTableRecord>().Where(row => row.Rarity == rarity).OrderBy(row => row.MasteryLevel).ToArray() is { Length: > 0 } levels
-            ? levels
-            : throw new InvalidOperationException("masery not found");
+    private static MstMasteryRarityTableRecord[] LevelsOf(int rarity)
+    {
+        var levels = MasterdataManager.All<MstMasteryRarityTableRecord>()
+            .Where(row => row.Rarity == rarity)
+            .OrderBy(row => row.MasteryLevel).ToArray();
+        return levels.Length > 0 ? levels : throw new InvalidOperationException("masery not found");
+    }
 }

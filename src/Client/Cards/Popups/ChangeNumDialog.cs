@@ -51,7 +51,8 @@ public sealed class ChangeNumDialog : DialogContents
     /// <summary>Tells up to which level cards count in the player's league.</summary>
     public void InitTexts(string league, string level)
     {
-        (_leagueText.Text, _levelText.Text) = (league, $"{Words.Of("レベル")} {Message.Get(MstMessageEnum.MinToMax, 1, level)}");
+        _leagueText.Text = league;
+        _levelText.Text = $"{Words.Of("レベル")} {Message.Get(MstMessageEnum.MinToMax, 1, level)}";
         _leagueText.IsShown = _levelText.IsShown = true;
     }
 

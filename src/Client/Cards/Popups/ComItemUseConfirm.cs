@@ -66,8 +66,11 @@ public sealed class ComItemUseConfirm : DialogContents
         public void Initiazlie(MstItemRecord itemRecord, int before, int after)
         {
             _itemInfoRoot.IsShown = false; // until it is known what the thing is used for
-            (_beforeText.Text, _afterText.Text) = (before.ToString(CultureInfo.InvariantCulture), after.ToString(CultureInfo.InvariantCulture));
-            SpriteManager.GetItemIconInfo(MstItemTypeEnum.ITEM, itemRecord.Id, (_, icon) => (_beforeIcon.Sprite, _afterIcon.Sprite) = (icon, icon));
+            _beforeText.Text = before.ToString(CultureInfo.InvariantCulture);
+            _afterText.Text = after.ToString(CultureInfo.InvariantCulture);
+            SpriteManager.GetItemIconInfo(
+                MstItemTypeEnum.ITEM, itemRecord.Id,
+                (_, icon) => (_beforeIcon.Sprite, _afterIcon.Sprite) = (icon, icon));
         }
 
         public ComUseItemInfo CreateUseItemInfo()

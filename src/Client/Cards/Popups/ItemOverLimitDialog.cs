@@ -9,7 +9,8 @@ public static class ItemOverLimitDialog
     private static readonly EnumAddType[] _sold = [EnumAddType.TowerAutoSell, EnumAddType.CardAutoSell, EnumAddType.ItemAutoSale];
 
     /// <summary>Those of which the player has exactly as many as he can carry.</summary>
-    public static long[] GetUpperLimitItemList(long[] ids) => [.. ids.Where(id => LimitOf(id) is > 0 and var limit && limit == HeldOf(id))];
+    public static long[] GetUpperLimitItemList(long[] ids) =>
+        [.. ids.Where(id => LimitOf(id) is > 0 and var limit && limit == HeldOf(id))];
 
     /// <summary>Those of which the player has more than he can carry.</summary>
     public static long[] GetOverUpperLimitItemList(long[] ids) => [.. ids.Where(id => IsOver(id, HeldOf(id)))];
@@ -29,10 +30,14 @@ public static class ItemOverLimitDialog
     /// <summary>Some of the rewards became gold, as the player couldn't keep them.</summary>
     public static bool IsItemConvertedtoGold(List<ItemModel>? rewards) => rewards?.Exists(reward => _sold.Contains(reward.Tag)) == true;
 
-    public static Dialog.Element GetItemAutoSaleDialogElement(MstItemEnum item = MstItemEnum.GOLD) =>
-        new Dialog.Element(MstMessageEnum.Confirmation, IsKey(item) ? MstMessageEnum.CardPackKeyLimitOverMessage : MstMessageEnum.ItemLimitOverMessage).Ok();
+    public static Dialog.Element GetItemAutoSaleDialogElement(MstItemEnum item = MstItemEnum.GOLD)
+    {
+        var message = IsKey(item) ? MstMessageEnum.CardPackKeyLimitOverMessage : MstMessageEnum.ItemLimitOverMessage;
+        return new Dialog.Element(MstMessageEnum.Confirmation, message).Ok();
+    }
 
-    public static IEnumerator ItemAutoSaleDialog(MstItemEnum item = MstItemEnum.GOLD) => DialogManager.OpenModal(GetItemAutoSaleDialogElement(item));
+    public static IEnumerator ItemAutoSaleDialog(MstItemEnum item = MstItemEnum.GOLD) =>
+        DialogManager.OpenModal(GetItemAutoSaleDialogElement(item));
 
     public static IEnumerator ShowItemAutoSaleDialog(List<ItemModel>? rewards)
     {
@@ -51,19 +56,23 @@ public static class ItemOverLimitDialog
     }
 
     /// <summary>Asks before something is lost; the callback goes on with it.</summary>
-    public static IEnumerator ItemLimitOverWarningDialog(Action? callback, MstItemEnum item = MstItemEnum.GOLD) => DialogManager.OpenModal(
-        new Dialog.Element(MstMessageEnum.ItemLimitTitle, IsKey(item) ? MstMessageEnum.CardPackKeyLimitCheckMessage : MstMessageEnum.ItemLimitCheckMessage)
-            .Cancel().Ok(_ =>
-            {
-                callback?.Invoke();
-                return true;
-            }));
+    public static IEnumerator ItemLimitOverWarningDialog(Action? callback, MstItemEnum item = MstItemEnum.GOLD)
+    {
+        var message = IsKey(item) ? MstMessageEnum.CardPackKeyLimitCheckMessage : MstMessageEnum.ItemLimitCheckMessage;
+        return DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.ItemLimitTitle, message).Cancel().Ok(_ =>
+        {
+            callback?.Invoke();
+            return true;
+        }));
+    }
 
     /// <summary>These stay where they are.</summary>
-    public static IEnumerator ShowItemOverUpperLimitDialog(long[] upperItemIds) => ShowNames(MstMessageEnum.PresentUpperLimit, upperItemIds);
+    public static IEnumerator ShowItemOverUpperLimitDialog(long[] upperItemIds) =>
+        ShowNames(MstMessageEnum.PresentUpperLimit, upperItemIds);
 
     /// <summary>Of these the player has all that he can carry.</summary>
-    public static IEnumerator ShowItemReachUpperLimitDialog(long[] upperItemIds) => ShowNames(MstMessageEnum.ReachItemUpperLimit, upperItemIds);
+    public static IEnumerator ShowItemReachUpperLimitDialog(long[] upperItemIds) =>
+        ShowNames(MstMessageEnum.ReachItemUpperLimit, upperItemIds);
 
     private static IEnumerator ShowNames(MstMessageEnum message, long[] items)
     {
@@ -71,10 +80,12 @@ public static class ItemOverLimitDialog
             yield break;
 
         var names = items.Select(id => MasterdataManager.Get<MstItemRecord>(id)?.Name + "\n");
-        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Confirmation), Message.Get(message) + string.Concat(names)).Ok());
+        var text = Message.Get(message) + string.Concat(names);
+        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Confirmation), text).Ok());
     }
 
-    private static bool IsKey(MstItemEnum item) => item is MstItemEnum.OPENTICKET or MstItemEnum.OPENTICKET_SILVER or MstItemEnum.OPENTICKET_BRONZE;
+    private static bool IsKey(MstItemEnum item) =>
+        item is MstItemEnum.OPENTICKET or MstItemEnum.OPENTICKET_SILVER or MstItemEnum.OPENTICKET_BRONZE;
 
     private static int HeldOf(long item) => UserDataSingleton.Instance.userData.GetItemValue((MstItemEnum)item);
 

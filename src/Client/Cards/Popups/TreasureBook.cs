@@ -11,7 +11,8 @@ public sealed class TreasureBook : QelElement
     public TreasureBook()
     {
         (Width, Height) = (260, 260);
-        var (cover, pages) = (new Image(Art.GiftBook) { Stretch = 0, PreserveAspect = true }, new Image(Art.GiftBookOpen) { Stretch = 0, PreserveAspect = true });
+        var cover = new Image(Art.GiftBook) { Stretch = 0, PreserveAspect = true };
+        var pages = new Image(Art.GiftBookOpen) { Stretch = 0, PreserveAspect = true };
         Children = [cover, pages];
         _anim = SceneObject.Add(new Animator
         {
@@ -19,9 +20,15 @@ public sealed class TreasureBook : QelElement
             {
                 Start = "Unopened",
                 ["Unopened"] = Motions.Together(Motions.Hidden.On(pages), Motions.Invite().On(cover)),
-                ["Opening"] = Motions.Together(Motions.Swing(8, 0.2f).On(cover), Motions.Vanish(0.5f).Delay(0.5f).On(cover), Motions.Grow(0.5f).Delay(0.6f).On(pages)),
+                ["Opening"] = Motions.Together(
+                    Motions.Swing(8, 0.2f).On(cover), Motions.Vanish(0.5f).Delay(0.5f).On(cover),
+                    Motions.Grow(0.5f).Delay(0.6f).On(pages)),
                 ["Opened"] = Motions.Together(Motions.Hidden.On(cover), Motions.Float().On(pages)),
-                Transitions = [.. Enum.GetNames<EnumCardPackState>().Select(state => Transition.On(state, null, state)), Transition.After("Opening", "Opened")],
+                Transitions =
+                [
+                    .. Enum.GetNames<EnumCardPackState>().Select(state => Transition.On(state, null, state)),
+                    Transition.After("Opening", "Opened"),
+                ],
             },
         });
     }

@@ -3,10 +3,12 @@ namespace Qel.Client.App;
 /// <summary>What the unit information says about abilities.</summary>
 public static class AbilityStatusCollector
 {
-    public static List<UnitStatusInfo> GetAbilityStatusList(MstCardRecord card, MstUnitRecord unit, int level, bool isDeadEffect, bool isDeployEffect) =>
+    public static List<UnitStatusInfo> GetAbilityStatusList(
+        MstCardRecord card, MstUnitRecord unit, int level, bool isDeadEffect, bool isDeployEffect) =>
         GetAbilityStatusList(card.Id, unit.Id, unit.GetAbilities(), level, isDeadEffect, isDeployEffect);
 
-    public static List<UnitStatusInfo> GetAbilityStatusList(MstCardRecord card, MstTowerRecord tower, int level, bool isDeadEffect, bool isDeployEffect) =>
+    public static List<UnitStatusInfo> GetAbilityStatusList(
+        MstCardRecord card, MstTowerRecord tower, int level, bool isDeadEffect, bool isDeployEffect) =>
         GetAbilityStatusList(card.Id, tower.Id, tower.GetAbilities(), level, isDeadEffect, isDeployEffect);
 
     /// <param name="cardId">The card that brings the unit.</param>

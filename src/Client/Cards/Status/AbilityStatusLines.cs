@@ -99,8 +99,11 @@ internal sealed class AbilityStatusLines
 
     private void TellGroup(MstAbilityForcecreateRecord row)
     {
-        if (MasterdataManager.Get<MstDeployRecord>(row.DeployId)?.GetUnitIds().Length is not { } count || !TellFriend(row.UnitId, count, IsDeadEffect))
+        if (MasterdataManager.Get<MstDeployRecord>(row.DeployId)?.GetUnitIds().Length is not { } count
+            || !TellFriend(row.UnitId, count, IsDeadEffect))
+        {
             return;
+        }
 
         if (row.Interval > 0)
             Add(row.Interval, SummonSpeed);
@@ -146,13 +149,19 @@ internal sealed class AbilityStatusLines
         // These lead their minions themselves. All others are as strong as the player.
         var isLeader = _cardId is (long)MstCardEnum.KIBITU or (long)MstCardEnum.SOLDIERTRUMPET;
         _list.Add(AbilityStatusCollector.CheckAbilityGrow(
-            AbilityStatusCollector.GrowOf(row.GrowId), row.AtkTower, isLeader ? _level : UnitStatusCollectorLogic.PlayerLevel, Rush, !isLeader));
+            AbilityStatusCollector.GrowOf(row.GrowId), row.AtkTower,
+            isLeader ? _level : UnitStatusCollectorLogic.PlayerLevel,
+            Rush, !isLeader));
     }
 
     private void TellDash(MstAbilityDashRecord row)
     {
-        if (MasterdataManager.Get<MstUnitRecord>(_unitId) is { } unit && MasterdataManager.Get<MstAttackRecord>(unit.AttackId) is { } attack)
-            _list.Add(new UnitStatusInfo(Rush).GrowAsUnit(_level, rate => (int)(row.AtkRate / 100f * (attack.Param1 * rate) / 100)).AddInfomation(Rush));
+        if (MasterdataManager.Get<MstUnitRecord>(_unitId) is { } unit
+            && MasterdataManager.Get<MstAttackRecord>(unit.AttackId) is { } attack)
+        {
+            _list.Add(new UnitStatusInfo(Rush).GrowAsUnit(_level, rate => (int)(row.AtkRate / 100f * (attack.Param1 * rate) / 100))
+                .AddInfomation(Rush));
+        }
     }
 
     // States
@@ -199,7 +208,10 @@ internal sealed class AbilityStatusLines
     private void TellRevival(MstAbilityRevivalRecord row)
     {
         if (MasterdataManager.Get<MstUnitRecord>(_unitId) is { Hp: not 0 } unit)
-            _list.Add(new UnitStatusInfo(ApparentDeathHP).GrowAsUnit(_level, rate => (int)(row.FakeHp / 100 * (unit.Hp * rate / 100))).AddInfomation(ApparentDeathHP));
+        {
+            _list.Add(new UnitStatusInfo(ApparentDeathHP).GrowAsUnit(_level, rate => (int)(row.FakeHp / 100 * (unit.Hp * rate / 100)))
+                .AddInfomation(ApparentDeathHP));
+        }
         Grow(row.GrowId, row.RevivalMaxNum, RevivalNum);
         Grow(row.GrowId, row.RevivalTime, RevivalTime);
     }
@@ -214,8 +226,11 @@ internal sealed class AbilityStatusLines
 
     private void TellFall(MstAbilityDeadeffectRecord? effect)
     {
-        void Tell(MstAbilityDeadeffectRecord row) => _list.AddRange(
-            new AbilityStatusLines(_cardId, _unitId, _level) { IsDeadEffect = true, Callers = Callers }.Collect(AbilitiesOf(row.Ability1)));
+        void Tell(MstAbilityDeadeffectRecord row)
+        {
+            var lines = new AbilityStatusLines(_cardId, _unitId, _level) { IsDeadEffect = true, Callers = Callers };
+            _list.AddRange(lines.Collect(AbilitiesOf(row.Ability1)));
+        }
 
         new MstAbilityDeadeffectAllocator
         {
@@ -226,8 +241,11 @@ internal sealed class AbilityStatusLines
 
     private void TellArrival(MstAbilityDeployeffectRecord? effect)
     {
-        void Tell(MstAbilityDeployeffectRecord row) => _list.AddRange(
-            new AbilityStatusLines(_cardId, _unitId, _level) { IsDeployEffect = true, Callers = Callers }.Collect(AbilitiesOf(row.Ability1, row.Ability2)));
+        void Tell(MstAbilityDeployeffectRecord row)
+        {
+            var lines = new AbilityStatusLines(_cardId, _unitId, _level) { IsDeployEffect = true, Callers = Callers };
+            _list.AddRange(lines.Collect(AbilitiesOf(row.Ability1, row.Ability2)));
+        }
 
         new MstAbilityDeployeffectAllocator
         {

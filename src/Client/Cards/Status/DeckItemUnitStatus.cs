@@ -13,11 +13,17 @@ public sealed partial class DeckItemUnitStatus : QelElement
     /// <summary>These share their sign with others and take another colour.</summary>
     private static readonly MstStatusTypeEnum[] _tinted = [MstStatusTypeEnum.MoveSpeedAir, MstStatusTypeEnum.DamageRange];
 
-    private readonly Image _shade = new(Art.Hollow) { Stretch = 0, IsOutsideLayout = true, Color = Color.White with { A = 0.6f }, IsShown = false };
+    private readonly Image _shade = new(Art.Hollow)
+    {
+        Stretch = 0, IsOutsideLayout = true, Color = Color.White with { A = 0.6f }, IsShown = false,
+    };
     private readonly Image _icon = new() { Width = 34, Height = 34 };
     private readonly Label _title = new() { Font = Fonts.Body, Fit = (15, 22), Grow = 1, Height = 32 };
     private readonly Label _value = new() { Font = Fonts.Head, Height = 34, Alignment = Anchor.MiddleRight };
-    private readonly Label _gain = new() { Font = Fonts.Strong, Width = 72, Height = 30, Fit = (15, 22), Alignment = Anchor.MiddleRight, Color = Inks.Gain };
+    private readonly Label _gain = new()
+    {
+        Font = Fonts.Strong, Width = 72, Height = 30, Fit = (15, 22), Alignment = Anchor.MiddleRight, Color = Inks.Gain,
+    };
     private readonly OvButton _info;
     private List<UnitStatusInfo> _details = [];
     private bool _isLevelUp;
@@ -26,8 +32,15 @@ public sealed partial class DeckItemUnitStatus : QelElement
     public DeckItemUnitStatus()
     {
         Height = RowHeight;
-        _info = new OvButton(Art.IconInfo, ButtonLook.RoundSky, ToggleInfo) { Width = 38, Height = 38, IsShown = false, With = [new BalloonCloser()] };
-        Layout = new Row { Padding = new Border(12, 4, 14, 4), Gap = 8, Align = Align.Center, Children = [_shade, _icon, _title, _info, _value, _gain] };
+        _info = new OvButton(Art.IconInfo, ButtonLook.RoundSky, ToggleInfo)
+        {
+            Width = 38, Height = 38, IsShown = false, With = [new BalloonCloser()],
+        };
+        Layout = new Row
+        {
+            Padding = new Border(12, 4, 14, 4), Gap = 8, Align = Align.Center,
+            Children = [_shade, _icon, _title, _info, _value, _gain],
+        };
     }
 
     /// <summary>Every other row is, so that the eye stays in its line.</summary>
@@ -61,7 +74,9 @@ public sealed partial class DeckItemUnitStatus : QelElement
         _isSkipped = false;
         var pair = Pair().Match(from);
         var sign = pair.Groups["sign"].Value;
-        StartRoutine(CountingUp(sign.Length > 0 ? from.Split(sign) : [from], sign.Length > 0 ? to.Split(sign) : [to], sign, unit));
+        StartRoutine(CountingUp(PartsOf(from), PartsOf(to), sign, unit));
+
+        string[] PartsOf(string value) => sign.Length > 0 ? value.Split(sign) : [value];
     }
 
     public void CountUpSkip() => _isSkipped = true;
@@ -94,7 +109,8 @@ public sealed partial class DeckItemUnitStatus : QelElement
         void Show(string value) => Write(string.Format(CultureInfo.InvariantCulture, unit, value));
     }
 
-    private static float? NumberOf(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
+    private static float? NumberOf(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     /// <summary>Numbers are larger than words.</summary>
     private void Write(string text)

@@ -27,7 +27,9 @@ public static class DrawStatusCollectorLogic
         (DrawDamageBind, (draw, level) => SearchBindAttackParam(draw, level, tower: false)),
         (DrawDamageBindTower, (draw, level) => SearchBindAttackParam(draw, level, tower: true)),
         (AttackAim, (draw, _) => SearchAttackAimInfo(draw)),
-        (MstStatusTypeEnum.AttackRange, (draw, _) => draw.ReachRange1 <= 0 || draw.ReachRange1 == draw.EffectRadius ? null : Of(MstStatusTypeEnum.AttackRange, draw.ReachRange1 + (First(draw, RANGE) ?? 0))),
+        (MstStatusTypeEnum.AttackRange, (draw, _) => draw.ReachRange1 <= 0 || draw.ReachRange1 == draw.EffectRadius
+            ? null
+            : Of(MstStatusTypeEnum.AttackRange, draw.ReachRange1 + (First(draw, RANGE) ?? 0))),
         (DrawRectRange, (draw, _) => Sides(DrawRectRange, draw.ReachRange2, draw.ReachRange3)),
         (DrawCount, (draw, _) => draw.Uses < 2 ? null : Of(DrawCount, draw.Uses)),
         (DrawCharge, (draw, _) => Of(DrawCharge, draw.Ct1MaxSec)),
@@ -70,9 +72,10 @@ public static class DrawStatusCollectorLogic
     }
 
     /// <summary>A draw that meets everybody doesn't say so.</summary>
-    public static UnitStatusInfo? SearchAttackAimInfo(MstDrawRecord draw) => draw.AttackTarget < MstAttackTargetEnum.UNIT_BUILDING || draw.AttackArea == MstAttackAreaEnum.GROUND_AIR
-        ? null
-        : Of(AttackAim, UnitStatusCollectorLogic.NameOf(draw.AttackArea, draw.AttackTarget));
+    public static UnitStatusInfo? SearchAttackAimInfo(MstDrawRecord draw) =>
+        draw.AttackTarget < MstAttackTargetEnum.UNIT_BUILDING || draw.AttackArea == MstAttackAreaEnum.GROUND_AIR
+            ? null
+            : Of(AttackAim, UnitStatusCollectorLogic.NameOf(draw.AttackArea, draw.AttackTarget));
 
     private static Func<MstDrawRecord, int, UnitStatusInfo?> Attack(MstDrawExplainTypeEnum meaning) =>
         (draw, level) => SearchAttackParam(First(draw, meaning) ?? 0, level);

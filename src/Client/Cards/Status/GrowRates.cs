@@ -19,7 +19,9 @@ internal static class GrowRates
     /// <summary>Writes a value that grows as towers do.</summary>
     /// <inheritdoc cref="GrowAsUnit"/>
     public static UnitStatusInfo GrowAsTower(this UnitStatusInfo line, int level, Func<int, object> valueOf) =>
-        line.Grow(valueOf(OfTower(level)), level + 1 < MasterdataManager.All<MstTowerGrowRecord>().Count ? valueOf(OfTower(level + 1)) : null);
+        line.Grow(
+            valueOf(OfTower(level)),
+            level + 1 < MasterdataManager.All<MstTowerGrowRecord>().Count ? valueOf(OfTower(level + 1)) : null);
 
     private static T? At<T>(IReadOnlyList<T> levels, int level) where T : class =>
         levels.Count == 0 ? null : levels[Math.Clamp(level, 0, levels.Count - 1)];

@@ -32,7 +32,8 @@ public sealed class ProfileDialogUnitParam : QelElement
         foreach (var (type, value) in new[]
         {
             (MstStatusTypeEnum.Hp, _hp), (MstStatusTypeEnum.Damage, _damage), (MstStatusTypeEnum.Rush, _towerDamage),
-            (MstStatusTypeEnum.AttackSpeed, _attackSpeed), (MstStatusTypeEnum.AttackRange, _range), (MstStatusTypeEnum.TowerMinionSummonSpeed, _generatingSpeed),
+            (MstStatusTypeEnum.AttackSpeed, _attackSpeed), (MstStatusTypeEnum.AttackRange, _range),
+            (MstStatusTypeEnum.TowerMinionSummonSpeed, _generatingSpeed),
         })
         {
             AddLine(type, value).IsShown = !hidden.Contains(type);
@@ -53,7 +54,10 @@ public sealed class ProfileDialogUnitParam : QelElement
     public static ProfileDialogUnitParam[] MakeAll(bool areNarrow = false) =>
     [
         new(Words.Of("タワー"), MstStatusTypeEnum.Rush) { IsNarrow = areNarrow },
-        new(Words.Of("キャノン"), MstStatusTypeEnum.Hp, MstStatusTypeEnum.Rush, MstStatusTypeEnum.TowerMinionSummonSpeed) { IsNarrow = areNarrow },
+        new(Words.Of("キャノン"), MstStatusTypeEnum.Hp, MstStatusTypeEnum.Rush, MstStatusTypeEnum.TowerMinionSummonSpeed)
+        {
+            IsNarrow = areNarrow,
+        },
         new(Words.Of("ミニオン"), MstStatusTypeEnum.TowerMinionSummonSpeed) { IsNarrow = areNarrow },
     ];
 
@@ -62,7 +66,9 @@ public sealed class ProfileDialogUnitParam : QelElement
     {
         var tower = Find<MstTowerRecord>(Tower);
         var minion = Find<MstUnitRecord>(tower.UnitId);
-        var (ofTower, ofCannon, ofMinion) = (Find<MstAttackRecord>(tower.AttackId), Find<MstAttackRecord>(Find<MstCannonRecord>(Cannon).AttackId), Find<MstAttackRecord>(minion.AttackId));
+        var ofTower = Find<MstAttackRecord>(tower.AttackId);
+        var ofCannon = Find<MstAttackRecord>(Find<MstCannonRecord>(Cannon).AttackId);
+        var ofMinion = Find<MstAttackRecord>(minion.AttackId);
         var (towerRate, minionRate) = (GrowRates.OfTower(userLv), GrowRates.OfUnit(userLv));
         var spawn = Find<MstAbilityUnitcreateRecord>(Find<MstAbilityRecord>(tower.Ability1Id).RefId);
         var rush = Find<MstAbilityMinionrushRecord>(Find<MstAbilityRecord>(minion.Ability1Id).RefId);
@@ -70,7 +76,9 @@ public sealed class ProfileDialogUnitParam : QelElement
         [
             new(tower.Hp * towerRate / 100, ofTower.Param1 * towerRate / 100, 0, ofTower.Interval, ofTower.ReachRange, spawn.Interval),
             new(0, ofCannon.Param1 * towerRate / 100, 0, ofCannon.Interval, ofCannon.SearchRange, 0),
-            new(minion.Hp * minionRate / 100f, ofMinion.Param1 * minionRate / 100, rush.AtkTower * minionRate / 100, ofMinion.Interval, ofMinion.ReachRange, 0),
+            new(
+                minion.Hp * minionRate / 100f, ofMinion.Param1 * minionRate / 100,
+                rush.AtkTower * minionRate / 100, ofMinion.Interval, ofMinion.ReachRange, 0),
         ];
     }
 
@@ -95,7 +103,14 @@ public sealed class ProfileDialogUnitParam : QelElement
     private Row AddLine(MstStatusTypeEnum type, Label value) => _lines.Add(new Row
     {
         Height = 38, Gap = 4, Align = Align.Center,
-        Children = [new Label(MasterdataManager.Get<MstStatusTypeRecord>((long)type)?.DispName ?? "") { Font = Fonts.Caption, Grow = 1, Height = 30, Fit = (15, 20) }, value],
+        Children =
+        [
+            new Label(MasterdataManager.Get<MstStatusTypeRecord>((long)type)?.DispName ?? "")
+            {
+                Font = Fonts.Caption, Grow = 1, Height = 30, Fit = (15, 20),
+            },
+            value,
+        ],
     });
 
     /// <summary>One block of figures. Those of strength are whole, rounded down; speeds are seconds between two times.</summary>

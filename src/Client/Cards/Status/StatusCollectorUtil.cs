@@ -41,7 +41,8 @@ public static class StatusCollectorUtil
     public static List<UnitStatusInfo> IgnoreSettingTower(this List<UnitStatusInfo> list)
     {
         var first = list.Find(line => line.Type == MstStatusTypeEnum.SummonSpeed);
-        list.RemoveAll(line => line.Type == MstStatusTypeEnum.SummonUnitName || (line.Type == MstStatusTypeEnum.SummonSpeed && line != first));
+        list.RemoveAll(line => line.Type == MstStatusTypeEnum.SummonUnitName
+            || (line.Type == MstStatusTypeEnum.SummonSpeed && line != first));
         return list;
     }
 

@@ -18,8 +18,11 @@ public static partial class UnitStatusCollector
 
     public static List<UnitStatusInfo> GetTowerStatusList(long cardId, int level)
     {
-        if (MasterdataManager.Get<MstCardRecord>(cardId) is not { } card || MasterdataManager.Get<MstTowerRecord>(cardId) is not { } tower)
+        if (MasterdataManager.Get<MstCardRecord>(cardId) is not { } card
+            || MasterdataManager.Get<MstTowerRecord>(cardId) is not { } tower)
+        {
             return [];
+        }
 
         var list = Walk(UnitStatusCollectorLogic.ReferencedByTower, (card, tower), level);
         list.AddRange(AbilityStatusCollector.GetAbilityStatusList(card, tower, level, isDeadEffect: false, isDeployEffect: false));
@@ -28,10 +31,14 @@ public static partial class UnitStatusCollector
 
     public static List<UnitStatusInfo> GetUnitStatusList(long cardId, int level)
     {
-        if (MasterdataManager.Get<MstCardRecord>(cardId) is not { } card || MasterdataManager.Get<MstDeployRecord>(card.DeployId) is not { } deploy)
+        if (MasterdataManager.Get<MstCardRecord>(cardId) is not { } card
+            || MasterdataManager.Get<MstDeployRecord>(card.DeployId) is not { } deploy)
+        {
             return [];
+        }
 
-        var units = deploy.GetUnitIdValues().Order().Select(id => MasterdataManager.Get<MstUnitRecord>(id)).OfType<MstUnitRecord>().ToArray();
+        var units = deploy.GetUnitIdValues().Order()
+            .Select(id => MasterdataManager.Get<MstUnitRecord>(id)).OfType<MstUnitRecord>().ToArray();
         var deployLines = Walk(UnitStatusCollectorLogic.ReferencedByDeploy, deploy, level);
         return units is [var only]
             ? deployLines.Concat(GetUnitLines(card.Id, only, level, [])).ToList().IgnoreSetting().SortByPriority()
@@ -40,7 +47,9 @@ public static partial class UnitStatusCollector
 
     /// <summary>A tower's minion.</summary>
     public static List<UnitStatusInfo> GetMinionStatusList(long cardId, long unitId, int level) =>
-        MasterdataManager.Get<MstUnitRecord>(unitId) is { } unit ? GetUnitLines(cardId, unit, level, []).IgnoreSetting().SortByPriority() : [];
+        MasterdataManager.Get<MstUnitRecord>(unitId) is { } unit
+            ? GetUnitLines(cardId, unit, level, []).IgnoreSetting().SortByPriority()
+            : [];
 
     /// <summary>A unit that comes with a card or is called by another one.</summary>
     /// <param name="cardId">The card that brings it.</param>
@@ -95,7 +104,8 @@ public static partial class UnitStatusCollector
         foreach (var unit in units.Where(unit => !_followers.Contains(unit.Value)))
         {
             var count = deploy.GetUnitIds().Count(id => id == unit.Id) + (unit.Value == "MINIONDOG" ? _followers.Length : 0);
-            (unit.Value is "MINIONDOG" or "SOLDIER" ? others : leaders).AddRange(GetOneOfTheCombineUnitStatus(card, unit, level, count));
+            var lines = unit.Value is "MINIONDOG" or "SOLDIER" ? others : leaders;
+            lines.AddRange(GetOneOfTheCombineUnitStatus(card, unit, level, count));
         }
 
         if (card.Id == (long)MstCardEnum.SOLDIERTRUMPET)
@@ -105,7 +115,9 @@ public static partial class UnitStatusCollector
 
     private static List<UnitStatusInfo> GetOneOfTheCombineUnitStatus(MstCardRecord card, MstUnitRecord unit, int level, int idCounts) =>
     [
-        NameOf(unit, level, MstStatusTypeEnum.SummonUnitName, GetCreateUnitStatusList(card.Id, unit.Id, level, idCounts, containPlaceNum: true)),
+        NameOf(
+            unit, level, MstStatusTypeEnum.SummonUnitName,
+            GetCreateUnitStatusList(card.Id, unit.Id, level, idCounts, containPlaceNum: true)),
         Count(MstStatusTypeEnum.DeployNum, idCounts, unit.Name),
     ];
 

@@ -12,7 +12,9 @@ public static class UnitStatusCollectorLogic
     internal static readonly (MstStatusTypeEnum Type, Func<MstDeployRecord, int, UnitStatusInfo?> Search)[] ReferencedByDeploy =
     [
         (PlaceTime, (deploy, _) => Of(PlaceTime, deploy.ActivateTime)),
-        (PlaceNum, (deploy, _) => deploy.GetUnitIds() is { Length: > 1 } units && deploy.GetUnitIdValues().Count == 1 ? Of(PlaceNum, units.Length) : null),
+        (PlaceNum, (deploy, _) => deploy.GetUnitIds() is { Length: > 1 } units && deploy.GetUnitIdValues().Count == 1
+            ? Of(PlaceNum, units.Length)
+            : null),
     ];
 
     internal static readonly (MstStatusTypeEnum Type, Func<MstUnitRecord, int, UnitStatusInfo?> Search)[] ReferencedByUnit =
@@ -34,7 +36,9 @@ public static class UnitStatusCollectorLogic
             : null),
     ];
 
-    internal static readonly (MstStatusTypeEnum Type, Func<(MstCardRecord Card, MstTowerRecord Tower), int, UnitStatusInfo?> Search)[] ReferencedByTower =
+    internal static readonly (
+        MstStatusTypeEnum Type,
+        Func<(MstCardRecord Card, MstTowerRecord Tower), int, UnitStatusInfo?> Search)[] ReferencedByTower =
     [
         (Damage, (it, level) => SearchAttackInfo(AttackOf(it.Tower.AttackId), Damage, level)),
         (DamageRange, (it, level) => SearchAttackInfo(AttackOf(it.Tower.AttackId), DamageRange, level)),
@@ -74,15 +78,20 @@ public static class UnitStatusCollectorLogic
     public static UnitStatusInfo? SearchAttackAimInfo(MstAttackRecord? attack) =>
         attack is { AttackTarget: > 0 } ? Of(AttackAim, NameOf(attack.AttackArea, attack.AttackTarget)) : null;
 
-    public static UnitStatusInfo? SearchAttackRangeInfo(MstAttackRecord? attack, int level) => attack is not { ReachRange: > 0 } || level < 0
-        ? null
-        : Of(MstStatusTypeEnum.AttackRange, attack.ReachRange < AttackRangeNearThreshold ? Message.Get(MstMessageEnum.Near) : attack.ReachRange);
+    public static UnitStatusInfo? SearchAttackRangeInfo(MstAttackRecord? attack, int level) =>
+        attack is not { ReachRange: > 0 } || level < 0
+            ? null
+            : Of(
+                MstStatusTypeEnum.AttackRange,
+                attack.ReachRange < AttackRangeNearThreshold ? Message.Get(MstMessageEnum.Near) : attack.ReachRange);
 
     /// <summary>Buildings stay, and who moves everywhere has no line.</summary>
     public static UnitStatusInfo? SearchMoveSpeedInfo(MstUnitRecord unit, MstActiveAreaEnum shownArea) =>
         unit.UnitSpdId == 0 || unit.UnitType == MstUnitTypeEnum.BUILDING || unit.ActiveArea != shownArea
             ? null
-            : Of(shownArea == MstActiveAreaEnum.AIR ? MoveSpeedAir : MoveSpeed, MasterdataManager.Get<MstUnitSpdRecord>(unit.UnitSpdId)?.Name ?? "");
+            : Of(
+                shownArea == MstActiveAreaEnum.AIR ? MoveSpeedAir : MoveSpeed,
+                MasterdataManager.Get<MstUnitSpdRecord>(unit.UnitSpdId)?.Name ?? "");
 
     internal static UnitStatusInfo Of(MstStatusTypeEnum type, object value)
     {
@@ -94,7 +103,8 @@ public static class UnitStatusCollectorLogic
     /// <summary>Whom an attack meets. Buildings stand on the ground anyway.</summary>
     internal static string NameOf(MstAttackAreaEnum area, MstAttackTargetEnum target) => area switch
     {
-        < MstAttackAreaEnum.INVALID or > MstAttackAreaEnum.GROUND_AIR => throw new ArgumentOutOfRangeException(nameof(area), area, "There is no such area."),
+        < MstAttackAreaEnum.INVALID or > MstAttackAreaEnum.GROUND_AIR =>
+            throw new ArgumentOutOfRangeException(nameof(area), area, "There is no such area."),
         _ when target == MstAttackTargetEnum.BUILDING => Message.Get(MstMessageEnum.Building),
         MstAttackAreaEnum.GROUND => Message.Get(MstMessageEnum.Ground),
         MstAttackAreaEnum.GROUND_AIR => Message.Get(MstMessageEnum.Ground_Air),
@@ -125,7 +135,8 @@ public static class UnitStatusCollectorLogic
         DIRECT_ATTACK => Damage,
         BIND_ATTACK => DamageBind,
         DIRECT_MULTI_ATTACK => DamageMultiple,
-        DIRECT_RANGE_ATTACK or DIRECT_RANGE_ATTACK_DEAD or PENETRATE_STRAIGHT_ATTACK or SPACE_RANGE_ATTACK or FRONT_SEMICIRCLE_ATTACK => DamageRange,
+        DIRECT_RANGE_ATTACK or DIRECT_RANGE_ATTACK_DEAD or PENETRATE_STRAIGHT_ATTACK or SPACE_RANGE_ATTACK or FRONT_SEMICIRCLE_ATTACK =>
+            DamageRange,
         _ => None,
     };
 
@@ -139,7 +150,9 @@ public static class UnitStatusCollectorLogic
             return line;
 
         var next = GrownBy(damage, GrowRates.OfUnit(level + 1));
-        (line.NextParam, line.ParamDiff, line.IsGrowParam) = (Write(next), line.Parse(next - now), true);
+        line.NextParam = Write(next);
+        line.ParamDiff = line.Parse(next - now);
+        line.IsGrowParam = true;
         return line;
 
         string Write(int value) => string.Format(System.Globalization.CultureInfo.InvariantCulture, template, value, Hits);

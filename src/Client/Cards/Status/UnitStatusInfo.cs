@@ -67,7 +67,8 @@ public sealed class UnitStatusInfo
     /// <summary>The gain is what lies between both values. Words count as 0.</summary>
     public void CalcParamDiff() => ParamDiff = Parse(NumberOf(NextParam) - NumberOf(Param));
 
-    private static float NumberOf(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    private static float NumberOf(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     private string Write(object value) => string.Format(CultureInfo.InvariantCulture, Format, value);
 }

@@ -11,7 +11,11 @@ public sealed class UnitArrowManager : Element
         Start = "Off",
         ["Off"] = Motions.Hidden,
         ["Pointing"] = Motions.Float(height: 10, seconds: 0.8f),
-        Transitions = [new("Off", "Pointing") { Trigger = "Update", Switch = Show }, new("Pointing", "Off") { Trigger = "Update", Switch = Show, IsOn = false }],
+        Transitions =
+        [
+            new("Off", "Pointing") { Trigger = "Update", Switch = Show },
+            new("Pointing", "Off") { Trigger = "Update", Switch = Show, IsOn = false },
+        ],
     };
 
     private readonly Animator _animator = new() { States = _states };

@@ -22,7 +22,8 @@ public sealed class PurchaseDesktop : IPurchase
     private bool _isReady;
     private int _errorCode;
 
-    private PurchaseEventListener Listener => _listener.IsAlive() ? _listener : throw new InvalidOperationException("The store was asked before it was installed.");
+    private PurchaseEventListener Listener =>
+        _listener.IsAlive() ? _listener : throw new InvalidOperationException("The store was asked before it was installed.");
 
     public void Install(PurchaseEventListener listener)
     {
@@ -86,7 +87,8 @@ public sealed class PurchaseDesktop : IPurchase
 
     public void ClearError() => _errorCode = 0;
 
-    private static string PriceOf(MstShopPurchaseItemRecord product) => string.Create(CultureInfo.InvariantCulture, $"¥{product.PriceYen:N0}");
+    private static string PriceOf(MstShopPurchaseItemRecord product) =>
+        string.Create(CultureInfo.InvariantCulture, $"¥{product.PriceYen:N0}");
 
     private static MstShopPurchaseItemRecord? Find(string productId) => MasterdataManager.Get<MstShopPurchaseItemRecord>().Records?
         .FirstOrDefault(row => row.ProductId == productId && row.OsType == Device.GetPlatform());
@@ -122,7 +124,8 @@ public sealed class PurchaseDesktop : IPurchase
 
     private IEnumerator Order(string productId, Action<string> outcome)
     {
-        var call = new StoreCall<StoreOrder>("store/order", new() { OrderId = RandomNumberGenerator.GetHexString(32, lowercase: true), ProductId = productId });
+        var orderId = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        var call = new StoreCall<StoreOrder>("store/order", new() { OrderId = orderId, ProductId = productId });
         yield return call.Send();
         if (call.Reply is { } order)
             Keep(order);

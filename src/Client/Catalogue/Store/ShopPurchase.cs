@@ -211,7 +211,7 @@ public sealed partial class ShopPurchase : SingletonBehaviour<ShopPurchase>, ISt
         Purchase.FinishTransactionCommit(transactionId);
         if (answer.ResCode != CommonResCode.Success)
         {
-            Purchase.Status = Purchase.PurchaseStatus.Failed; // without goods
+            Purchase.Status = Purchase.PurchaseStatus.Failed; // the purchase is done with, but has brought nothing
             return;
         }
 

@@ -11,7 +11,10 @@ internal sealed class StoreCall<TReply>(string path, StoreOrderRequest? order = 
     private const int ServerError = 500;
     private const int DiskFull = 507;
 
-    private readonly Http2Request _request = new() { RequestHeaders = [$"SessionId: {NetworkManager.SessionId}", "Content-Type: application/json"] };
+    private readonly Http2Request _request = new()
+    {
+        RequestHeaders = [$"SessionId: {NetworkManager.SessionId}", "Content-Type: application/json"],
+    };
 
     /// <summary>Null as long as there is none, and for good if none came.</summary>
     public TReply? Reply { get; private set; }

@@ -18,7 +18,12 @@ public sealed class StoreSheet : Canvas
     private readonly OvButton _buy;
     private readonly Animator _sheet = new()
     {
-        States = new() { Start = "in", ["in"] = Motions.SlideIn(y: -640, seconds: 0.3f), ["out"] = Motions.SlideOut(y: -640, seconds: 0.2f) },
+        States = new()
+        {
+            Start = "in",
+            ["in"] = Motions.SlideIn(y: -640, seconds: 0.3f),
+            ["out"] = Motions.SlideOut(y: -640, seconds: 0.2f),
+        },
     };
 
     private bool? _answer;

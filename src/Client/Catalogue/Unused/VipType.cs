@@ -10,5 +10,6 @@ public enum VipType
 
 public static class MstShopVipRecordExtensions
 {
-    public static VipType GetVipType(this MstShopVipRecord self) => Enum.IsDefined((VipType)self.Period) ? (VipType)self.Period : VipType.None;
+    public static VipType GetVipType(this MstShopVipRecord self) =>
+        Enum.IsDefined((VipType)self.Period) ? (VipType)self.Period : VipType.None;
 }

@@ -46,5 +46,6 @@ public sealed class PerformanceUserLvUp : QelElement
             SceneObject.Destroy();
     }
 
-    private static Label MakeLevel(Color color) => new() { Stretch = 0, Font = Fonts.Display with { Size = 78, Color = color }, Alignment = Anchor.MiddleCenter };
+    private static Label MakeLevel(Color color) =>
+        new() { Stretch = 0, Font = Fonts.Display with { Size = 78, Color = color }, Alignment = Anchor.MiddleCenter };
 }

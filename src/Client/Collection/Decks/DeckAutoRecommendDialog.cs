@@ -49,7 +49,11 @@ public sealed class DeckAutoRecommendDialog : DialogContents
     private void SetDeck(int page)
     {
         var record = _cache[page];
-        long[] cards = [record.Card1Id, record.Card2Id, record.Card3Id, record.Card4Id, record.Card5Id, record.Card6Id, record.Card7Id, record.Card8Id];
+        long[] cards =
+        [
+            record.Card1Id, record.Card2Id, record.Card3Id, record.Card4Id,
+            record.Card5Id, record.Card6Id, record.Card7Id, record.Card8Id,
+        ];
         _deckData = new()
         {
             Cards = [.. cards.Select(id => new CardData { CardId = id, Level = HomeDataManager.GetCardLevel(id) })],

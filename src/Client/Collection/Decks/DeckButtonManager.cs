@@ -9,7 +9,10 @@ public sealed class DeckButtonManager : Row
         Children =
         [
             new OvButton(Words.Of("コピー"), ButtonLook.Sky, editManager.CopyDialog) { Icon = Art.IconCopy, Width = 130, Height = 42 },
-            new OvButton(Message.Get(MstMessageEnum.Training), ButtonLook.Sky, PushComBattle) { Icon = Art.IconPower, Width = 180, Height = 42 },
+            new OvButton(Message.Get(MstMessageEnum.Training), ButtonLook.Sky, PushComBattle)
+            {
+                Icon = Art.IconPower, Width = 180, Height = 42,
+            },
         ];
     }
 

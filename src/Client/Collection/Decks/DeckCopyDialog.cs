@@ -17,7 +17,12 @@ public sealed class DeckCopyDialog : DialogContents
         Layout = new Column
         {
             Padding = new Border(10, 30, 10, 26), Align = Align.Center,
-            Children = [new Words("どの デッキに コピーする？") { Font = Fonts.Head }, picker, .. shared is null ? [] : (Element[])[new DeckShareDialog(this, shared)]],
+            Children =
+            [
+                new Words("どの デッキに コピーする？") { Font = Fonts.Head },
+                picker,
+                .. shared is null ? [] : (Element[])[new DeckShareDialog(this, shared)],
+            ],
         };
     }
 

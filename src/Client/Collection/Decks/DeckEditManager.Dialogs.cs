@@ -4,9 +4,10 @@ namespace Qel.Client.App;
 public sealed partial class DeckEditManager
 {
     /// <summary>Its first button only puts the switches back: the window stays.</summary>
-    public void FilterDialog() => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Message_00061, () => new FilterDialog(Filter))
-        .Cancel(Message.Get(MstMessageEnum.Message_00062), _ => false)
-        .Ok(Message.Get(MstMessageEnum.Decide), seName: "se_fix_01"));
+    public void FilterDialog() =>
+        DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Message_00061, () => new FilterDialog(Filter))
+            .Cancel(Message.Get(MstMessageEnum.Message_00062), _ => false)
+            .Ok(Message.Get(MstMessageEnum.Decide), seName: "se_fix_01"));
 
     public void CopyDialog() =>
         DialogManager.OpenModeless(new("", () => new DeckCopyDialog(NowDeckPage, CopyDeck, NowDeck)) { ShowCloseButton = false });
@@ -28,6 +29,7 @@ public sealed partial class DeckEditManager
             return;
 
         HomeDialogManager.Instance.ShowUnitInfoDialog(
-            frame.Id, enableLevelUp: !Unlimited, closeCallback: () => OnCloseUnitInfo?.Invoke(), setLevel: Unlimited ? VirtualLevel : -1);
+            frame.Id, enableLevelUp: !Unlimited,
+            closeCallback: () => OnCloseUnitInfo?.Invoke(), setLevel: Unlimited ? VirtualLevel : -1);
     }
 }

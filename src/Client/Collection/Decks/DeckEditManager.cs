@@ -134,7 +134,8 @@ public sealed partial class DeckEditManager : QelBehaviour
         UnitViewController.ShowPicked();
     }
 
-    internal long? PickedIn(UnitLocation location) => _unitBuffer.TryGetValue(location, out var picked) ? picked.Id : null;
+    internal long? PickedIn(UnitLocation location) =>
+        _unitBuffer.TryGetValue(location, out var picked) ? picked.Id : null;
 
     private static bool IsRefused(string? reason)
     {

@@ -1,6 +1,9 @@
 namespace Qel.Client.App;
 
-/// <summary>A card that can be pulled up out of its list. Let go, it returns to its place; pulled along the list, it scrolls that.</summary>
+/// <summary>
+/// A card that can be pulled up out of its list.
+/// Let go, it returns to its place; pulled along the list, it scrolls that.
+/// </summary>
 public sealed class DeckIconMover(Element iconRoot, ScrollView list) : Component,
     IPotentialDragHandler, IBeginDragHandler, IDragHandler, IPointerUpHandler, IEndDragHandler
 {
@@ -69,7 +72,10 @@ public sealed class DeckIconMover(Element iconRoot, ScrollView list) : Component
     protected override void OnUpdate()
     {
         if (IsMoving)
-            iconRoot.Transform.Position = Vector3.Lerp(iconRoot.Transform.Position, new(MenuTouchManager.ScreenToWorldPoint(_pointer), 0), 0.5f);
+        {
+            iconRoot.Transform.Position = Vector3.Lerp(
+                iconRoot.Transform.Position, new(MenuTouchManager.ScreenToWorldPoint(_pointer), 0), 0.5f);
+        }
     }
 
     /// <summary>A list that is hidden has no drags any more.</summary>

@@ -33,6 +33,9 @@ public static class DeckPlaces
     private static bool IsDraw(long id) => MasterdataManager.Get<MstCardRecord>(id)?.IsDraw() == true;
 
     /// <summary>The league's limit if one more card that draws would be over it.</summary>
-    private static int? TooManyDraws(DeckData deck) =>
-        LeagueCalcurator.GetDrawUnitRestriction(UserDataSingleton.Instance.userData.LeagueId) is var limit && deck.GetDrawUnitNum() >= limit ? limit : null;
+    private static int? TooManyDraws(DeckData deck)
+    {
+        var limit = LeagueCalcurator.GetDrawUnitRestriction(UserDataSingleton.Instance.userData.LeagueId);
+        return deck.GetDrawUnitNum() >= limit ? limit : null;
+    }
 }

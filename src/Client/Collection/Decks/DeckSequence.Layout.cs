@@ -21,14 +21,23 @@ public sealed partial class DeckSequence
         {
             DeckListViewer = new(viewer)
             {
-                Rect = { AnchorMin = Vector2.UnitY, AnchorMax = Vector2.One, Pivot = new(0.5f, 1), SizeDelta = new(-2 * Safe, DeckHeight), AnchoredPosition = new(0, 2 - HeaderManager.Height) },
+                Rect =
+                {
+                    AnchorMin = Vector2.UnitY, AnchorMax = Vector2.One,
+                    Pivot = new(0.5f, 1), SizeDelta = new(-2 * Safe, DeckHeight),
+                    AnchoredPosition = new(0, 2 - HeaderManager.Height),
+                },
             },
             UnitViewController = new() { Stretch = new Border(18, 14, 18, 58) },
         };
         _ownButtons = new(PlayerDeckEditManager);
         _recommendButton = new(PlayerDeckEditManager);
         _listButtons = new(PlayerDeckEditManager) { Anchor = Anchor.UpperRight, X = -24, Y = -12, Height = 46 };
-        var rules = new Row { Gap = 16, Align = Align.Center, Children = [MakePair(Art.IconDrop, average), MakePair(Art.IconPencil, draws), bondShare] };
+        var rules = new Row
+        {
+            Gap = 16, Align = Align.Center,
+            Children = [MakePair(Art.IconDrop, average), MakePair(Art.IconPencil, draws), bondShare],
+        };
         var mastery = new MasteryDailyNumUI { IsShown = false };
         PlayerDeckEditManager.OnToggleMasteryMode += isMastery =>
         {
@@ -43,10 +52,15 @@ public sealed partial class DeckSequence
         Body = new Panel
         {
             Stretch = 0,
-            Children = [new Image(Art.PageGround) { Stretch = 0, IsTarget = true }, MakeOwnCards(), _dark, PlayerDeckEditManager.DeckListViewer, numbers, _recommendButton],
+            Children =
+            [
+                new Image(Art.PageGround) { Stretch = 0, IsTarget = true },
+                MakeOwnCards(),
+                _dark, PlayerDeckEditManager.DeckListViewer, numbers, _recommendButton,
+            ],
         };
         SceneObject.Add(PlayerDeckEditManager);
-        // The numbers of the prices lie on a large sheet.
+        // The picture behind a card's cost lies on a large sheet, which would hold up the first card.
         Device.Prepare(BattleArt.CostBase.Texture);
     }
 

@@ -39,7 +39,7 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
         _stateMachine.SearchAndRegisterRoutine(this);
         var editor = PlayerDeckEditManager;
         editor.OnTouchUnit += _ => _stateMachine.Next(State.Touch);
-        // The click of the same tap comes a little later and keeps what was chosen.
+        // A tap ends with a release and then a click, and the click keeps what was chosen.
         editor.OnReleaseUnit += _ => Deselected();
         editor.OnDeselect += _ => Deselected();
         editor.OnClickUnit += OnClickUnit;
@@ -175,7 +175,10 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
 
         Body.IsShown = !isMatching;
         if (isMatching)
-            ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, UserDataSingleton.Instance.userData.LeagueId, MstRivalGroupEnum.INVALID);
+        {
+            var league = UserDataSingleton.Instance.userData.LeagueId;
+            ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
+        }
         ArenaModelManager.Instance.SetActive(isMatching);
     }
 }

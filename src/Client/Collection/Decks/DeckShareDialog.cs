@@ -10,7 +10,10 @@ public sealed class DeckShareDialog : Element
     public DeckShareDialog(DialogContents dialog, DeckData deck)
     {
         _dialog = dialog;
-        Layout = new OvButton(Message.Get(MstMessageEnum.DeckShare), ButtonLook.Sky, () => Share(deck)) { Icon = Art.IconTeam, Width = 300 };
+        Layout = new OvButton(Message.Get(MstMessageEnum.DeckShare), ButtonLook.Sky, () => Share(deck))
+        {
+            Icon = Art.IconTeam, Width = 300,
+        };
     }
 
     public void Hide() => IsShown = false;

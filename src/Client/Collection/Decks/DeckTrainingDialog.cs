@@ -11,7 +11,10 @@ public sealed class DeckTrainingDialog : DialogContents
             new Words("コンピューターと じっくり れんしゅう。\n負けても だいじょうぶ！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true },
             new OvButton(Message.Get(MstMessageEnum.Training), ButtonLook.Gold, Train) { Icon = Art.IconPower, Width = 340, Height = 84 },
             new Words("なかまと あそぶなら こちら！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true },
-            new OvButton(Message.Get(MstMessageEnum.RoomMatch), ButtonLook.Sky, OpenRoomMatch) { Icon = Art.IconRoom, Width = 340, Height = 84 },
+            new OvButton(Message.Get(MstMessageEnum.RoomMatch), ButtonLook.Sky, OpenRoomMatch)
+            {
+                Icon = Art.IconRoom, Width = 340, Height = 84,
+            },
         ],
     };
 

@@ -77,7 +77,8 @@ public sealed class DeckViewer : UnitFrameList
     public void SetCardView(int i, CardData card) => Show(_deckUnitFrameList[i], card.CardId);
 
     /// <summary>Somebody else's card, with the copies that he has had.</summary>
-    public void SetCardView(int i, CardData card, CardCntDataModel count) => _deckUnitFrameList[i].SetCard(card.CardId, card.Level, 0, (int)count.TotalCnt);
+    public void SetCardView(int i, CardData card, CardCntDataModel count) =>
+        _deckUnitFrameList[i].SetCard(card.CardId, card.Level, 0, (int)count.TotalCnt);
 
     public bool Contains(OwnUnitFrame frame) => frame == _deckTower || _deckUnitFrameList.Contains(frame);
 

@@ -69,7 +69,10 @@ public sealed partial class OwnUnitViewController
 
     private OvButton MakeArrow(Sprite icon, Anchor side, bool isRight)
     {
-        var arrow = new OvButton(icon, ButtonLook.RoundSky) { Anchor = side, Width = 56, Height = 56, Se = OvButton.SeType.None, IsShown = false };
+        var arrow = new OvButton(icon, ButtonLook.RoundSky)
+        {
+            Anchor = side, Width = 56, Height = 56, Se = OvButton.SeType.None, IsShown = false,
+        };
         arrow.StateChanged += state =>
         {
             if (state == ControlState.Pressed)

@@ -48,7 +48,9 @@ public sealed partial class OwnUnitViewController : UnitFrameList
 
     /// <summary>Where a card shows just now.</summary>
     public OwnUnitFrame? Find(long card) =>
-        UnitGrid.GetItemList().Select(item => item.SceneObject.Get<OwnUnitFrame>()!).FirstOrDefault(frame => frame.Id == card && frame.SceneObject.IsActive); // the grid has made it
+        UnitGrid.GetItemList()
+            .Select(item => item.SceneObject.Get<OwnUnitFrame>()!) // the grid has made it
+            .FirstOrDefault(frame => frame.Id == card && frame.SceneObject.IsActive);
 
     /// <summary>Lifts the card that the player has chosen, and no other.</summary>
     public void ShowPicked()
@@ -85,13 +87,16 @@ public sealed partial class OwnUnitViewController : UnitFrameList
         }
 
         SetCard(frame, card.Id, editor);
-        frame.SetLockState(editor.Unlimited ? CardCalcurator.CheckCanUseVirtualDeck(card, editor.NowDeck) : CardCalcurator.CheckCanUseDeck(card, editor.NowDeck));
+        frame.SetLockState(editor.Unlimited
+            ? CardCalcurator.CheckCanUseVirtualDeck(card, editor.NowDeck)
+            : CardCalcurator.CheckCanUseDeck(card, editor.NowDeck));
         frame.SetMasteryMode(editor.IsMasteryMode);
         ShowPicked(frame);
     }
 
     /// <summary>The choice belongs to the card, wherever the list shows it.</summary>
-    private void ShowPicked(OwnUnitFrame frame) => frame.ShowPicked(frame.Id == _editManager.IfAlive()?.PickedIn(DeckEditManager.UnitLocation.Own));
+    private void ShowPicked(OwnUnitFrame frame) =>
+        frame.ShowPicked(frame.Id == _editManager.IfAlive()?.PickedIn(DeckEditManager.UnitLocation.Own));
 
     /// <summary>Whoever goes on by keys needs to see the next card on either side.</summary>
     private void FollowKeys()

@@ -9,7 +9,10 @@ public sealed class RecommendDeckButtonController : QelElement
     /// <summary>Above lifted cards.</summary>
     private const int Order = 160;
 
-    private static readonly AnimatorStates _states = new() { Start = "Hidden", ["Hidden"] = Motions.Hidden, [ComeOut] = Motions.Pop(), [GoIn] = Motions.Shrink() };
+    private static readonly AnimatorStates _states = new()
+    {
+        Start = "Hidden", ["Hidden"] = Motions.Hidden, [ComeOut] = Motions.Pop(), [GoIn] = Motions.Shrink(),
+    };
 
     private readonly DeckEditManager _editManager;
     private readonly Animator _animator = new() { States = _states };
@@ -72,9 +75,11 @@ public sealed class RecommendDeckButtonController : QelElement
         Follow(_frame);
     }
 
-    private static IEnumerable<MstRecommendDeckRecord> RecordsOf(long card) => MasterdataManager.All<MstRecommendDeckRecord>().Where(record => record.MainUnit == card);
+    private static IEnumerable<MstRecommendDeckRecord> RecordsOf(long card) =>
+        MasterdataManager.All<MstRecommendDeckRecord>().Where(record => record.MainUnit == card);
 
-    private void Follow(UnitFrame frame) => Transform.Position = frame.Rect.ToWorld(new Vector3(frame.Rect.Area.Center.X, frame.Rect.Area.Min.Y, 0));
+    private void Follow(UnitFrame frame) =>
+        Transform.Position = frame.Rect.ToWorld(new Vector3(frame.Rect.Area.Center.X, frame.Rect.Area.Min.Y, 0));
 
     private void Hide()
     {
@@ -90,7 +95,8 @@ public sealed class RecommendDeckButtonController : QelElement
         _holding = false;
         if (RecordsOf(_cardId).ToArray() is { Length: > 0 } records)
         {
-            DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.DeckAutoOrganize, () => new DeckAutoRecommendDialog(records, _editManager))
+            DialogManager.OpenModeless(new Dialog.Element(
+                MstMessageEnum.DeckAutoOrganize, () => new DeckAutoRecommendDialog(records, _editManager))
             {
                 ButtonGridSpacing = 120, ButtonWidth = 260,
             }.Cancel().Ok(Message.Get(MstMessageEnum.UseThisDeck)));

@@ -18,12 +18,14 @@ public sealed class FilterConditionCost(Action callBack) : FilterConditionBase(D
     private const int Dearest = 9;
 
     public override bool ExecuteFilter(CardData card) =>
-        FilterSetting.HasAllSet() || (RecordOf(card) is { } record && IsAny(option => Math.Min(record.Cost, Dearest) == option + 1));
+        FilterSetting.HasAllSet()
+        || (RecordOf(card) is { } record && IsAny(option => Math.Min(record.Cost, Dearest) == option + 1));
 }
 
 public sealed class FilterConditionRarity(Action callBack) : FilterConditionBase(4, callBack: callBack)
 {
-    public override bool ExecuteFilter(CardData card) => RecordOf(card) is { } record && IsAny(option => record.Rarity == option + 1);
+    public override bool ExecuteFilter(CardData card) =>
+        RecordOf(card) is { } record && IsAny(option => record.Rarity == option + 1);
 }
 
 /// <summary>All, those that can be raised now, those that are owned.</summary>
@@ -40,5 +42,6 @@ public sealed class FilterConditionState() : FilterConditionBase(3, isSingleTogg
 /// <summary>Hides the cards of the deck that is edited.</summary>
 public sealed class FilterConditionInDeck(DeckEditManager editor) : FilterConditionBase(1)
 {
-    public override bool ExecuteFilter(CardData card) => !FilterSetting[0] || CardCalcurator.IsContainDeck(card.CardId, editor.NowDeck) == -1;
+    public override bool ExecuteFilter(CardData card) =>
+        !FilterSetting[0] || CardCalcurator.IsContainDeck(card.CardId, editor.NowDeck) == -1;
 }

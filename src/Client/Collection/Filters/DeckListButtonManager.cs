@@ -7,7 +7,10 @@ public sealed class DeckListButtonManager : QelElement
 {
     /// <summary>The kinds of cards in the order of the button, with their switch; none switches all on.</summary>
     private static readonly (MstMessageEnum Name, int? Type)[] _filters =
-        [(MstMessageEnum.All, null), (MstMessageEnum.Draw, 2), (MstMessageEnum.Unit, 0), (MstMessageEnum.Building, 1), (MstMessageEnum.Tower, 3)];
+    [
+        (MstMessageEnum.All, null), (MstMessageEnum.Draw, 2), (MstMessageEnum.Unit, 0),
+        (MstMessageEnum.Building, 1), (MstMessageEnum.Tower, 3),
+    ];
 
     private static readonly (MstMessageEnum Name, SortCondition Condition, bool IsAscending)[] _sorts =
     [

@@ -1,6 +1,9 @@
 namespace Qel.Client.App;
 
-/// <summary>The order of the player's cards: by one thing first, then by the others. What he owns comes first in either direction.</summary>
+/// <summary>
+/// The order of the player's cards: by one thing first, then by the others.
+/// What he owns comes first in either direction.
+/// </summary>
 public sealed class DeckSortManager(DeckEditManager deckEdit)
 {
     /// <summary>Above every value, so that a value never outweighs the one before it.</summary>

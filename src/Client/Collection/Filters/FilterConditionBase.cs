@@ -51,7 +51,8 @@ public abstract class FilterConditionBase
     protected static MstCardRecord? RecordOf(CardData card) => MasterdataManager.Get<MstCardRecord>(card.CardId);
 
     /// <summary>The first whom the card brings; towers bring nobody.</summary>
-    protected static MstUnitRecord? UnitOf(CardData card) => RecordOf(card) is { } record && !record.IsTower() ? record.GetFirstUnit() : null;
+    protected static MstUnitRecord? UnitOf(CardData card) =>
+        RecordOf(card) is { } record && !record.IsTower() ? record.GetFirstUnit() : null;
 
     /// <summary>One of the answers that are switched on is right.</summary>
     protected bool IsAny(Func<int, bool> isRight)

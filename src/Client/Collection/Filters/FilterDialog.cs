@@ -6,7 +6,10 @@ namespace Qel.Client.App;
 /// <summary>A row of buttons for each question about cards. What was pressed counts once the window is confirmed.</summary>
 public sealed class FilterDialog : DialogContents
 {
-    /// <summary>For each question its heading, and then its answers in their order. The state has a third one, which nobody asks for here.</summary>
+    /// <summary>
+    /// For each question its heading, and then its answers in their order.
+    /// The state has a third one, which nobody asks for here.
+    /// </summary>
     private static readonly (FilterCondition Condition, Text[] Texts)[] _filterText =
     [
         (FilterCondition.State, [Text.DisplayFormat, Text.All, Text.CanLvUp]),
@@ -25,7 +28,8 @@ public sealed class FilterDialog : DialogContents
     {
         _filterManager = filterManager;
         _buttonLists = _filterText.ToDictionary(
-            each => each.Condition, each => new FilterDialogButtonList(each.Texts, new(filterManager.Condition(each.Condition).FilterSetting)));
+            each => each.Condition,
+            each => new FilterDialogButtonList(each.Texts, new(filterManager.Condition(each.Condition).FilterSetting)));
         Layout = new Column { Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Stretch, Children = [.. _buttonLists.Values] };
     }
 

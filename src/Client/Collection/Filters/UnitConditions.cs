@@ -5,9 +5,11 @@ public abstract class FilterConditionUnit<TConditions>() : FilterConditionBase(E
     where TConditions : struct, Enum
 {
     public override bool ExecuteFilter(CardData card) =>
-        FilterSetting[0] || (UnitOf(card) is { } unit && AnswerFor(unit) is { } answer && FilterSetting[Convert.ToInt32(answer, null)]);
+        FilterSetting[0]
+        || (UnitOf(card) is { } unit && AnswerFor(unit) is { } answer && FilterSetting[Convert.ToInt32(answer, null)]);
 
-    protected static MstAttackRecord? AttackOf(MstUnitRecord unit) => unit.AttackId == 0 ? null : MasterdataManager.Get<MstAttackRecord>(unit.AttackId);
+    protected static MstAttackRecord? AttackOf(MstUnitRecord unit) =>
+        unit.AttackId == 0 ? null : MasterdataManager.Get<MstAttackRecord>(unit.AttackId);
 
     /// <summary>Null where there is nothing to ask for.</summary>
     protected abstract TConditions? AnswerFor(MstUnitRecord unit);
@@ -22,7 +24,8 @@ public sealed class FilterConditionMoveType : FilterConditionUnit<FilterConditio
         Flight,
     }
 
-    protected override Conditions? AnswerFor(MstUnitRecord unit) => unit.FlightHeight > 0 ? Conditions.Flight : Conditions.Ground;
+    protected override Conditions? AnswerFor(MstUnitRecord unit) =>
+        unit.FlightHeight > 0 ? Conditions.Flight : Conditions.Ground;
 }
 
 public sealed class FilterConditionAttackAim : FilterConditionUnit<FilterConditionAttackAim.Conditions>
@@ -87,11 +90,16 @@ public sealed class FilterConditionDrawType : FilterConditionUnit<FilterConditio
     }
 
     /// <summary>An arc that leaves no circle behind is drawn like a straight line.</summary>
-    protected override Conditions? AnswerFor(MstUnitRecord unit) => unit.DrawId == 0 || MasterdataManager.Get<MstDrawRecord>(unit.DrawId) is not { } draw ? null
-        : (DrawLineBase.AnalizeKind(draw.DrawActionType), draw.AreaCircleType) switch
+    protected override Conditions? AnswerFor(MstUnitRecord unit)
+    {
+        if (unit.DrawId == 0 || MasterdataManager.Get<MstDrawRecord>(unit.DrawId) is not { } draw)
+            return null;
+
+        return (DrawLineBase.AnalizeKind(draw.DrawActionType), draw.AreaCircleType) switch
         {
             (DrawLineBase.LineKind.Free, _) => Conditions.Free,
             (DrawLineBase.LineKind.Parabola, not 0) => Conditions.Parabola,
             _ => Conditions.Straight,
         };
+    }
 }

@@ -8,13 +8,21 @@ public sealed class CardUnlockDialog : DialogContents
 
     private static readonly Vector2 _cell = new(CardUI.CardWidth + 36, CardUI.CardHeight + NameHeight + 8);
 
-    private readonly Engine.Grid _parent = new() { Columns = Columns, CellSize = _cell, Spacing = new(0, 8), Padding = new Border(0, 0, 0, 16), Align = Anchor.UpperCenter };
+    private readonly Engine.Grid _parent = new()
+    {
+        Columns = Columns, CellSize = _cell, Spacing = new(0, 8),
+        Padding = new Border(0, 0, 0, 16), Align = Anchor.UpperCenter,
+    };
     private readonly ScrollView _view;
 
     /// <param name="count">So many cards will come: two rows are seen at once.</param>
     public CardUnlockDialog(int count)
     {
-        _view = new ScrollView { Width = Columns * _cell.X + 40, Height = (count > Columns ? 2 : 1) * (_cell.Y + 16), Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() };
+        _view = new ScrollView
+        {
+            Width = Columns * _cell.X + 40, Height = (count > Columns ? 2 : 1) * (_cell.Y + 16),
+            Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
+        };
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
@@ -26,7 +34,9 @@ public sealed class CardUnlockDialog : DialogContents
     public void Initialize(List<long> items)
     {
         var cards = items.Select(id => MasterdataManager.Get<MstCardRecord>(id)).OfType<MstCardRecord>()
-            .OrderBy(card => card.IsTower()).ThenByDescending(card => card.IsTower() ? 0 : card.Rarity).ThenBy(card => card.Id);
+            .OrderBy(card => card.IsTower())
+            .ThenByDescending(card => card.IsTower() ? 0 : card.Rarity)
+            .ThenBy(card => card.Id);
         foreach (var card in cards)
             _parent.Add(MakeCell(card));
         _view.VerticalPosition = 1;
@@ -40,7 +50,15 @@ public sealed class CardUnlockDialog : DialogContents
         return new Column
         {
             Gap = 8, Align = Align.Center,
-            Children = [frame, new Label(card.Name ?? "") { Font = Fonts.Caption, Width = _cell.X - 8, Height = NameHeight, Wraps = true, Fit = (15, 20), Alignment = Anchor.UpperCenter }],
+            Children =
+            [
+                frame,
+                new Label(card.Name ?? "")
+                {
+                    Font = Fonts.Caption, Width = _cell.X - 8, Height = NameHeight,
+                    Wraps = true, Fit = (15, 20), Alignment = Anchor.UpperCenter,
+                },
+            ],
         };
     }
 }

@@ -13,13 +13,15 @@ public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
     /// <summary>These cards can be had from now on. The window opens once it can show them all.</summary>
     public IEnumerator ShowCardUnlockDialog(List<long> cards)
     {
-        var pictures = cards.Select(MasterdataManager.Get<MstCardRecord>).OfType<MstCardRecord>().Select(card => SpriteManager.GetCardIcon(card)).ToList();
+        var pictures = cards.Select(MasterdataManager.Get<MstCardRecord>).OfType<MstCardRecord>()
+            .Select(card => SpriteManager.GetCardIcon(card)).ToList();
         foreach (var picture in pictures)
             yield return picture.WaitForLoading();
         Audio.Se.Play(Audio.SeConstants.se_unlock);
         var window = new Dialog.Element<CardUnlockDialog>(MstMessageEnum.LeagueCardUnlock, () => new CardUnlockDialog(cards.Count))
         {
-            ContentsInit = contents => contents.Initialize(cards), ShowCloseButton = false, EnableCloseButton = false, EnableCloseCollision = false,
+            ContentsInit = contents => contents.Initialize(cards),
+            ShowCloseButton = false, EnableCloseButton = false, EnableCloseCollision = false,
         };
         yield return DialogManager.OpenModal(window.Ok());
     }

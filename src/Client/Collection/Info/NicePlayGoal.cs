@@ -33,12 +33,14 @@ public sealed record NicePlayGoal(MstNiceplayRecord Row, NicePlayData? State)
     public static NicePlayGoal? Find(IReadOnlyCollection<MstNiceplayRecord> ladder, NicePlayData? state)
     {
         var level = state?.NicePlayLevel ?? 1;
-        if (state?.State == NicePlayRewardState.Received && ladder.Where(row => row.Level > level).MinBy(row => row.Level) is { } next)
+        var next = ladder.Where(row => row.Level > level).MinBy(row => row.Level);
+        if (state?.State == NicePlayRewardState.Received && next is not null)
             (level, state) = ((byte)next.Level, null);
         return ladder.FirstOrDefault(row => row.Level == level) is { } goal && goal.Name != NoGoal ? new(goal, state) : null;
     }
 
     /// <summary>The player would have more of the reward than he can carry.</summary>
     public bool IsItemLimitOver() =>
-        Reward is { ItemType: (int)MstItemTypeEnum.ITEM } reward && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)reward.ItemId, reward.ItemCount);
+        Reward is { ItemType: (int)MstItemTypeEnum.ITEM } reward
+        && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)reward.ItemId, reward.ItemCount);
 }

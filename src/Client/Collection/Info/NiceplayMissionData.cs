@@ -76,7 +76,9 @@ public sealed class NiceplayMissionData : QelElement
 
     private void ShowProgress(NicePlayGoal goal, string? note)
     {
-        (_achieveDataRoot.IsShown, _nodataText.IsShown, _nodataText.Text) = (note is null, note is not null, note ?? "");
+        _achieveDataRoot.IsShown = note is null;
+        _nodataText.IsShown = note is not null;
+        _nodataText.Text = note ?? "";
         _achieveGauge.Value = (float)goal.Count / goal.Target;
         _achieveGauge.FillImage!.Sprite = goal.IsReached ? Art.GaugeLeaf : Art.GaugeSky; // it was made with one
         _achieveGaugeText.Text = string.Create(CultureInfo.InvariantCulture, $"{goal.Count}/{goal.Target}");

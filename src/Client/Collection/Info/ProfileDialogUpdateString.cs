@@ -50,9 +50,15 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
     /// <param name="first">Also a text that wasn't changed is new.</param>
     public void Init(StrType type, string initStr, int minLength, int maxLength, Action? responseCallback, bool first = false)
     {
-        (_type, _initStr, _prevStr, _first) = (type, initStr, initStr, first);
-        (_minLength, _maxLength, _responseCallback) = (minLength, maxLength, responseCallback);
-        (_text.Limit, _text.Text) = (maxLength, initStr); // a name that is cut only when it is saved costs one of few changes
+        _type = type;
+        _initStr = initStr;
+        _prevStr = initStr;
+        _first = first;
+        _minLength = minLength;
+        _maxLength = maxLength;
+        _responseCallback = responseCallback;
+        // A name can be changed only a few times, so it mustn't be cut only after it was sent.
+        (_text.Limit, _text.Text) = (maxLength, initStr);
         UIUtil.InitInputFieldValidate(_text, maxLength);
         Message.IsShown = Message.Text.Length > 0;
         var most = maxLength.ToString(CultureInfo.InvariantCulture);
@@ -91,13 +97,23 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
     {
         OnEndEdit();
         if (_text.Text.Length < _minLength)
+        {
             yield return Refuse(MstMessageEnum.Message_00094, App.Message.Get(MstMessageEnum.Message_00095, _minLength));
+        }
         else if (!_first && _text.Text == _initStr)
+        {
             Close();
+        }
         else if (UIUtil.IsExistMultiChar(_text.Text))
+        {
             yield return Refuse(MstMessageEnum.Error, App.Message.Get(MstMessageEnum.Message_00024));
+        }
         else
-            yield return _type == StrType.UserName ? Send(DataManager.Instance.SendSetUserName(_text.Text)) : Send(DataManager.Instance.SendSetUserProfile(ProfileType.Message, _text.Text));
+        {
+            yield return _type == StrType.UserName
+                ? Send(DataManager.Instance.SendSetUserName(_text.Text))
+                : Send(DataManager.Instance.SendSetUserProfile(ProfileType.Message, _text.Text));
+        }
         Next(State.Input);
     }
 

@@ -36,7 +36,10 @@ public sealed partial class UnitInfoDialog
     public UnitInfoDialog()
     {
         (Width, Height) = (1110, 604);
-        _portrait = new UnitInfoPortrait(OpenModelStudioDialog) { Anchor = Anchor.LowerLeft, X = Margin, Y = Margin, Width = PortraitWidth, Height = PortraitHeight };
+        _portrait = new UnitInfoPortrait(OpenModelStudioDialog)
+        {
+            Anchor = Anchor.LowerLeft, X = Margin, Y = Margin, Width = PortraitWidth, Height = PortraitHeight,
+        };
         _nicePlay = new UnitInfoDialogNicePlay(this);
         _tabListManager = new TabListManager
         {
@@ -46,7 +49,11 @@ public sealed partial class UnitInfoDialog
                 (Message.Get(MstMessageEnum.Feature), _featureInfo), (Words.Of("名場面"), _nicePlay),
             ],
         };
-        _towerResourceRoot = new Row { Gap = 4, Align = Align.Center, Children = [new Image(Art.IconStone) { Width = 30, Height = 30 }, _towerResource] };
+        _towerResourceRoot = new Row
+        {
+            Gap = 4, Align = Align.Center,
+            Children = [new Image(Art.IconStone) { Width = 30, Height = 30 }, _towerResource],
+        };
         _cardUi = MakeProgress();
         _enableLevelSelectButton = new OvButton(Words.Of("ほかのレベル"), ButtonLook.Sky, OnTapLevelChange) { Width = 146, Height = 52 };
         _lvUpButton = MakeLevelUp(ButtonLook.Leaf, _lvUpGold[0]);
@@ -94,7 +101,11 @@ public sealed partial class UnitInfoDialog
                 new Column
                 {
                     Stretch = 0, Gap = 8, Pack = Align.Center, Align = Align.Start,
-                    Children = [new Row { Height = 36, Gap = 8, Align = Align.Center, Children = [_level, _towerResourceRoot] }, _cardExpRoot],
+                    Children =
+                    [
+                        new Row { Height = 36, Gap = 8, Align = Align.Center, Children = [_level, _towerResourceRoot] },
+                        _cardExpRoot,
+                    ],
                 },
             ],
         };
@@ -103,7 +114,11 @@ public sealed partial class UnitInfoDialog
     private OvButton MakeLevelUp(ButtonLook look, PriceTag price) => new(look, OnTapLevelUp)
     {
         Width = 270, Height = 84, IsShown = false,
-        Contents = new Column { Align = Align.Center, Children = [new Label(Message.Get(MstMessageEnum.ConfirmLevelUpTitle)) { Font = Fonts.Label }, price] },
+        Contents = new Column
+        {
+            Align = Align.Center,
+            Children = [new Label(Message.Get(MstMessageEnum.ConfirmLevelUpTitle)) { Font = Fonts.Label }, price],
+        },
     };
 
     /// <summary>The gold that a level takes, and the experience that it gives the player as soon as he can have it.</summary>
@@ -116,7 +131,11 @@ public sealed partial class UnitInfoDialog
         public PriceTag()
         {
             (Gap, Align) = (4, Align.Center);
-            _getExpRoot = new Row { Gap = 4, Align = Align.Center, Children = [new Panel { Width = 6 }, Icon(Art.IconExperience), _getExp] };
+            _getExpRoot = new Row
+            {
+                Gap = 4, Align = Align.Center,
+                Children = [new Panel { Width = 6 }, Icon(Art.IconExperience), _getExp],
+            };
             Children = [Icon(Art.IconCoin), _gold, _getExpRoot];
         }
 

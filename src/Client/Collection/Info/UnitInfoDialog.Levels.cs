@@ -9,9 +9,14 @@ public sealed partial class UnitInfoDialog
     {
         var isAgreed = !IsLvCap;
         if (_noGold)
+        {
             yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.NoGold, MstMessageEnum.GoldShortage).Ok());
+        }
         else if (!isAgreed)
-            yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.ConfirmLevelUpTitle, MstMessageEnum.ConfirmLevelUpMessage).Cancel().Ok(_ => isAgreed = true));
+        {
+            var question = new Dialog.Element(MstMessageEnum.ConfirmLevelUpTitle, MstMessageEnum.ConfirmLevelUpMessage);
+            yield return OpenDialogNest(question.Cancel().Ok(_ => isAgreed = true));
+        }
 
         if (_canLvUp && !_noGold && isAgreed)
             yield return ChallengeLevelUp();
@@ -19,7 +24,8 @@ public sealed partial class UnitInfoDialog
     }
 
     /// <summary>Strength beyond this level doesn't count in the player's league.</summary>
-    private bool IsLvCap => DeckCalcurator.RuleOf(UserDataSingleton.Instance.userData.LeagueId) is { } rule && _cardLevel >= rule.CardLevelCap;
+    private bool IsLvCap =>
+        DeckCalcurator.RuleOf(UserDataSingleton.Instance.userData.LeagueId) is { } rule && _cardLevel >= rule.CardLevelCap;
 
     private IEnumerator ChallengeLevelUp()
     {
@@ -42,7 +48,8 @@ public sealed partial class UnitInfoDialog
         Hold(false);
         if (!hasGrown)
         {
-            yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.TeamUnitReinforceErrorTitle, MstMessageEnum.TeamUnitReinforceErrorMessage).Ok());
+            yield return OpenDialogNest(new Dialog.Element(
+                MstMessageEnum.TeamUnitReinforceErrorTitle, MstMessageEnum.TeamUnitReinforceErrorMessage).Ok());
             yield return DataManager.Instance.SendGetUserData();
         }
 
@@ -93,7 +100,8 @@ public sealed partial class UnitInfoDialog
     {
         var chosen = 0;
         var levels = new ChangeNumDialog.NumRangeData(_cardLevel, 1, _card.GetMaxLevel() + 1);
-        yield return OpenDialogNest(new Dialog.Element<ChangeNumDialog>(Message.Get(MstMessageEnum.LevelOrder), () => new ChangeNumDialog(levels, (_, to) => chosen = to, MarkOwn))
+        yield return OpenDialogNest(new Dialog.Element<ChangeNumDialog>(
+            Message.Get(MstMessageEnum.LevelOrder), () => new ChangeNumDialog(levels, (_, to) => chosen = to, MarkOwn))
         {
             ContentsInit = ShowCap,
         });
@@ -112,6 +120,10 @@ public sealed partial class UnitInfoDialog
     {
         var league = UserDataSingleton.Instance.userData.LeagueId;
         if (DeckCalcurator.RuleOf(league) is { } rule)
-            levels.InitTexts(MasterdataManager.Get<MstLeagueIdRecord>(league)?.GetName() ?? "", rule.CardLevelCap.ToString(CultureInfo.InvariantCulture));
+        {
+            levels.InitTexts(
+                MasterdataManager.Get<MstLeagueIdRecord>(league)?.GetName() ?? "",
+                rule.CardLevelCap.ToString(CultureInfo.InvariantCulture));
+        }
     }
 }

@@ -95,7 +95,10 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
 
     /// <summary>Shows a unit of the player's team.</summary>
     public void Init(TeamUnitData teamUnitData, int firstPage = 0) =>
-        Init(teamUnitData.UnitId, HomeDataManager.Instance.GetCardData(teamUnitData.UnitId)?.Level ?? teamUnitData.Lv, Opener.Bonds, firstPage);
+        Init(
+            teamUnitData.UnitId,
+            HomeDataManager.Instance.GetCardData(teamUnitData.UnitId)?.Level ?? teamUnitData.Lv,
+            Opener.Bonds, firstPage);
 
     /// <summary>The card is only looked at, also after a look at other levels.</summary>
     public void DisableLevelUp()
@@ -110,7 +113,11 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     public void SetReinforceBondsUnitButtonInfo(bool canLvUp, int possessionEnergy, int requireEnergy)
     {
         if (canLvUp)
-            _purchase.Show(Message.Get(MstMessageEnum.ConfirmLevelUpTitle), MstItemEnum.BONDSUNITBAIT, requireEnergy, possessionEnergy >= requireEnergy);
+        {
+            _purchase.Show(
+                Message.Get(MstMessageEnum.ConfirmLevelUpTitle), MstItemEnum.BONDSUNITBAIT,
+                requireEnergy, possessionEnergy >= requireEnergy);
+        }
     }
 
     public void ClearStatus() => _unitStatusRoot.Clear();
@@ -133,7 +140,15 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     private void OnChangeTab(int tab)
     {
         if (CurrentState != State.Init)
-            Next((TabList)tab switch { TabList.Draw => State.DrawInfo, TabList.Feature => State.Feature, TabList.Niceplay => State.NicePlay, _ => State.Wait });
+        {
+            Next((TabList)tab switch
+            {
+                TabList.Draw => State.DrawInfo,
+                TabList.Feature => State.Feature,
+                TabList.Niceplay => State.NicePlay,
+                _ => State.Wait,
+            });
+        }
     }
 
     /// <summary>Nothing else can begin until it has ended.</summary>
@@ -189,7 +204,9 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     {
         _name.Text = _card.Name ?? "";
         _level.Text = Words.Of("レベル") + " " + Write(_cardLevel);
-        _cardUi.Set(_card, _cardLevel, 0, _card.IsTower() ? CardCalcurator.GetLowTowerStoneNum() : CardCalcurator.GetCardCountTotal(_card.Id));
+        _cardUi.Set(
+            _card, _cardLevel, 0,
+            _card.IsTower() ? CardCalcurator.GetLowTowerStoneNum() : CardCalcurator.GetCardCountTotal(_card.Id));
         _towerResource.Text = "x" + Write(CardCalcurator.GetLowTowerStoneNum());
         HomeDataManager.GetCardLvUpData(_card.Id, _cardLevel, out _, out _, out var gold);
         foreach (var price in _lvUpGold)

@@ -36,12 +36,18 @@ public sealed class UnitInfoDialogDrawInfo : Element
     /// <summary>Does nothing for a card whose first unit doesn't draw, and only once for others.</summary>
     public void Init(long id)
     {
-        if (_isInit || MasterdataManager.Get<MstCardRecord>(id) is not { } card || card.GetFirstUnit() is not { DrawId: not 0 })
+        if (_isInit
+            || MasterdataManager.Get<MstCardRecord>(id) is not { } card
+            || card.GetFirstUnit() is not { DrawId: not 0 })
+        {
             return;
+        }
 
         SpriteManager.GetDrawType(id, _type.Reveal);
         SpriteManager.GetDrawPic(id, _image.Reveal);
-        (_titleText.Text, _typeText.Text, _imageText.Text) = (card.DrawName ?? "", card.DrawLinePath ?? "", card.DrawFlavorText ?? "");
+        _titleText.Text = card.DrawName ?? "";
+        _typeText.Text = card.DrawLinePath ?? "";
+        _imageText.Text = card.DrawFlavorText ?? "";
         _isInit = true;
     }
 

@@ -36,7 +36,11 @@ public sealed class UnitInfoDialogNicePlay : QelElement
         view.Show(card, goal);
         // It goes on when the player looks at another page meanwhile.
         view.OnClickReceive += () => _parent.StartRoutine(OnClickGetRoutine(card, goal, view.IconTransform));
-        return new Row { Back = goal.IsClaimable ? Art.SlipGreen : Art.Slip, Height = 124, Padding = new Border(16, 8), Align = Align.Center, Children = [view] };
+        return new Row
+        {
+            Back = goal.IsClaimable ? Art.SlipGreen : Art.Slip, Height = 124,
+            Padding = new Border(16, 8), Align = Align.Center, Children = [view],
+        };
     }
 
     /// <summary>What is over its limit becomes gold; the player may rather keep the reward for later.</summary>

@@ -9,7 +9,10 @@ public sealed class UnitInfoPortrait : Element
     private readonly Image _image = new() { Stretch = 5, Alpha = 0 };
     private readonly Label _cost = new() { Font = Fonts.Title, Stretch = new Border(0, 0, 0, 8), Alignment = Anchor.MiddleCenter };
     private readonly Image _enableCostView;
-    private readonly Image _rarityTitle = new() { Anchor = Anchor.UpperRight, X = -10, Y = -10, Width = 62, Height = 44, PreserveAspect = true };
+    private readonly Image _rarityTitle = new()
+    {
+        Anchor = Anchor.UpperRight, X = -10, Y = -10, Width = 62, Height = 44, PreserveAspect = true,
+    };
     private readonly Row _typeDisplaySets = new() { Anchor = Anchor.LowerCenter, Y = 12, Height = 36, Gap = 8 };
     private ModelStudio? _modelStudio;
     private long _shownModel;
@@ -17,7 +20,10 @@ public sealed class UnitInfoPortrait : Element
     /// <param name="enlarge">Shows the model in a large picture.</param>
     public UnitInfoPortrait(Action enlarge)
     {
-        _enableCostView = new Image(Art.IconDrop) { Anchor = Anchor.UpperLeft, X = -8, Y = 10, Width = 68, Height = 68, Children = [_cost] };
+        _enableCostView = new Image(Art.IconDrop)
+        {
+            Anchor = Anchor.UpperLeft, X = -8, Y = 10, Width = 68, Height = 68, Children = [_cost],
+        };
         Children =
         [
             new Image(Art.GladeTall) { Stretch = 0 },
@@ -28,7 +34,10 @@ public sealed class UnitInfoPortrait : Element
                 Transform = { LocalEulerAngles = new(0, 0, 6) },
             },
             _typeDisplaySets, _enableCostView, _rarityTitle,
-            new OvButton(Art.IconFind, ButtonLook.RoundSky, enlarge) { Anchor = Anchor.LowerRight, X = -10, Y = 56, Width = 52, Height = 52 },
+            new OvButton(Art.IconFind, ButtonLook.RoundSky, enlarge)
+            {
+                Anchor = Anchor.LowerRight, X = -10, Y = 56, Width = 52, Height = 52,
+            },
         ];
     }
 

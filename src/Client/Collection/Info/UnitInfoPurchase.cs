@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Qel.Client.App;
 
-/// <summary>What stands in place of the level-up where a card is bought or a team's unit is fed. The window's opener answers the buttons.</summary>
+/// <summary>
+/// What stands in place of the level-up where a card is bought or a team's unit is fed.
+/// The window's opener answers the buttons.
+/// </summary>
 internal sealed class UnitInfoPurchase : Row
 {
     private readonly Image _icon = new() { Width = 26, Height = 26, PreserveAspect = true };
@@ -16,7 +19,11 @@ internal sealed class UnitInfoPurchase : Row
         _surplus = new OvButton(ButtonLook.Gold, window.ExceptionalOk)
         {
             Width = 270, Height = 84,
-            Contents = new Column { Align = Align.Center, Children = [_text, new Row { Gap = 4, Align = Align.Center, Children = [_icon, _price] }] },
+            Contents = new Column
+            {
+                Align = Align.Center,
+                Children = [_text, new Row { Gap = 4, Align = Align.Center, Children = [_icon, _price] }],
+            },
         };
         Children = [new OvButton(Message.Get(MstMessageEnum.Cancel), ButtonLook.Milk, window.ExceptionalCancel) { Width = 160 }, _surplus];
     }

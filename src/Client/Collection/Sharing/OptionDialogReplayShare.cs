@@ -13,7 +13,9 @@ public sealed class OptionDialogReplayShare : DialogContents
     private readonly Func<string, ProtocolCmdAppChatMsgRequest?> _makeRequest;
     private RoutineHandle? _sending;
 
-    private OptionDialogReplayShare(MstMessageEnum message, MstMessageEnum placeholder, MstMessageEnum success, Func<string, ProtocolCmdAppChatMsgRequest?> makeRequest)
+    private OptionDialogReplayShare(
+        MstMessageEnum message, MstMessageEnum placeholder, MstMessageEnum success,
+        Func<string, ProtocolCmdAppChatMsgRequest?> makeRequest)
     {
         (_success, _makeRequest) = (success, makeRequest);
         _inputField = new OvInputField { Hint = Message.Get(placeholder), Limit = MaxLength, Width = 560, OnConfirm = ExceptionalOk };
@@ -25,7 +27,8 @@ public sealed class OptionDialogReplayShare : DialogContents
     }
 
     public static Dialog.Element Ask(ReplayInfo replay) => Ask(ReplayShare, () => new OptionDialogReplayShare(
-        ReplayShareMessage, ReplaySharePlaceholder, ReplayShareSuccess, comment => TeamChatMakeRequest.MakeReplayShare(replay.BattleId, comment)));
+        ReplayShareMessage, ReplaySharePlaceholder, ReplayShareSuccess,
+        comment => TeamChatMakeRequest.MakeReplayShare(replay.BattleId, comment)));
 
     public static Dialog.Element Ask(DeckData deck) => Ask(DeckShare, () => new OptionDialogReplayShare(
         DeckShareMessage, DeckSharePlaceholder, DeckShareSuccess, comment => TeamChatMakeRequest.MakeDeckShare(comment, deck)));
@@ -38,7 +41,8 @@ public sealed class OptionDialogReplayShare : DialogContents
         return false;
     }
 
-    private static Dialog.Element Ask(MstMessageEnum title, Func<DialogContents> contents) => new Dialog.Element(title, contents).Ok(Message.Get(EnableSend));
+    private static Dialog.Element Ask(MstMessageEnum title, Func<DialogContents> contents) =>
+        new Dialog.Element(title, contents).Ok(Message.Get(EnableSend));
 
     /// <summary>Whoever writes nothing says what the field proposes.</summary>
     private IEnumerator Send()

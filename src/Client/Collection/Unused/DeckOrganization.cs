@@ -19,7 +19,9 @@ public sealed class DeckOrganization : QelElement
     public void InitRivalDeckOrganization()
     {
         var ids = HomeDataManager.Instance.GetCardData().Keys.ToArray();
-        var deck = new RivalLeagueDeckCandidate([.. ids.Chunk(Choices).Take(Places).Select((cards, index) => new RivalLeagueUnitCandidate(index, cards))]);
+        var deck = new RivalLeagueDeckCandidate([.. ids.Chunk(Choices)
+            .Take(Places)
+            .Select((cards, index) => new RivalLeagueUnitCandidate(index, cards))]);
         IsShown = true;
         foreach (var (frame, id) in _deckList.Zip(ids))
             frame.SetCard(id, HomeDataManager.GetCardLevel(id), 0, 0);

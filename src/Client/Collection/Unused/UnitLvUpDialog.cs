@@ -48,7 +48,8 @@ public sealed class UnitLvUpDialog : DialogContents
     private void ShowProgress(long id, int level)
     {
         HomeDataManager.GetCardLvUpData(id, level, out var exp, out var max, out _);
-        (_exp.Text, _maxExp.Text) = (exp.ToString(CultureInfo.InvariantCulture), $" / {max.ToString(CultureInfo.InvariantCulture)}");
+        _exp.Text = exp.ToString(CultureInfo.InvariantCulture);
+        _maxExp.Text = $" / {max.ToString(CultureInfo.InvariantCulture)}";
         _expGauge.Value = max == 0 ? 1 : Math.Min((float)exp / max, 1);
     }
 }

@@ -20,7 +20,11 @@ public sealed class ObjectPool<T> where T : Component
         if (maximum < 1 || template is null)
             return;
 
-        (_template, _root, _maximum, _init, _sleep) = (template, root, maximum, init, sleep);
+        _template = template;
+        _root = root;
+        _maximum = maximum;
+        _init = init;
+        _sleep = sleep;
         _idle.Clear();
         _created.Clear();
     }
@@ -35,7 +39,7 @@ public sealed class ObjectPool<T> where T : Component
         }
         else if (_created.Count < _maximum || _created.RemoveAll(lost => !lost.IsAlive()) > 0)
         {
-            copy = _template!.Create(parent.IsAlive() ? parent : _root); // set together with the maximum
+            copy = _template!.Create(parent.IsAlive() ? parent : _root); // Init sets it together with the maximum
             copy.Name = $"{_created.Count}";
             _created.Add(copy);
         }

@@ -36,7 +36,8 @@ public sealed partial class QelPrefs
     public bool GetBool(string key, bool defaultValue = false) => GetInt(key, defaultValue ? 1 : 0) == 1;
 
     /// <summary>The earliest time of all where none is kept.</summary>
-    public DateTimeOffset GetTime(string key) => DateTimeOffset.TryParse(GetString(key), CultureInfo.InvariantCulture, out var time) ? time : default;
+    public DateTimeOffset GetTime(string key) =>
+        DateTimeOffset.TryParse(GetString(key), CultureInfo.InvariantCulture, out var time) ? time : default;
 
     public void SetFloat(string key, float value) => Set(_floats, key, value);
 

@@ -29,7 +29,8 @@ public static class SaveSerializer
 
     /// <summary>Returns at once; the answers come on the other thread.</summary>
     /// <inheritdoc cref="Load"/>
-    public static void LoadAsync<T>(string path, string? hash, Action<T?, bool>? completed = null, Action? error = null, bool isJson = false)
+    public static void LoadAsync<T>(
+        string path, string? hash, Action<T?, bool>? completed = null, Action? error = null, bool isJson = false)
     {
         var worker = WorkerFor(default, path, completed, error, isJson);
         Task.Run(() => worker.Load(hash));
@@ -60,7 +61,9 @@ public static class SaveSerializer
         public void Load(string? hash) => Run(() =>
         {
             var result = LoadCore(out var bytes);
-            Completed?.Invoke(result, result is null || (Serializer.Validator?.CheckValidation(bytes!, hash) ?? true)); // a record comes from bytes
+            var isRefused = result is not null && bytes is not null
+                && Serializer.Validator?.CheckValidation(bytes, hash) == false;
+            Completed?.Invoke(result, !isRefused);
         });
 
         protected abstract void SaveCore();

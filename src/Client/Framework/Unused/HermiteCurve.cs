@@ -17,7 +17,10 @@ public sealed class HermiteCurve
 
     public void SetParam(Vector3 startPos, Vector3 startTangent, Vector3 endPos, Vector3 endTangent)
     {
-        (_startPos, _startTangent, _endPos, _endTangent) = (startPos, startTangent, endPos, endTangent);
+        _startPos = startPos;
+        _startTangent = startTangent;
+        _endPos = endPos;
+        _endTangent = endTangent;
         UpdateCoefs();
     }
 

@@ -11,7 +11,9 @@ public static class StringExtensions
     /// <summary>The path without its extension, wherever the text of that occurs: "a.png.png" is "a".</summary>
     [return: NotNullIfNotNull(nameof(self))]
     public static string? GetPathWithoutExtension(this string? self) =>
-        Path.GetExtension(self) is { Length: > 0 } extension ? self!.Replace(extension, "", StringComparison.Ordinal) : self; // null has no extension
+        self is not null && Path.GetExtension(self) is { Length: > 0 } extension
+            ? self.Replace(extension, "", StringComparison.Ordinal)
+            : self;
 
     public static string GetPathSlash(this string self) => self.Replace('\\', '/');
 

@@ -5,7 +5,10 @@ public sealed partial class LeagueInfoDialog
     private const float PackSize = 84;
 
     private readonly LeagueEmblem _emblem = new(60);
-    private readonly Label _leagueName = new() { Font = Fonts.Head, Width = 240, Height = 44, Fit = (16, 32), Alignment = Anchor.MiddleCenter };
+    private readonly Label _leagueName = new()
+    {
+        Font = Fonts.Head, Width = 240, Height = 44, Fit = (16, 32), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Label _timeNum = new() { Font = Fonts.Label };
     private readonly Label _timeUnit = new() { Font = Fonts.Tag };
     private readonly Row _time;
@@ -38,13 +41,21 @@ public sealed partial class LeagueInfoDialog
         _time = new Row
         {
             Back = Art.NightTag, Height = 52, Padding = new Border(18, 4, 20, 6), Gap = 8, Align = Align.Center,
-            Children = [new Image(Art.IconClock) { Width = 32, Height = 32 }, new Words("シーズン おわりまで") { Font = Fonts.Tag, Width = 150, Height = 30, Fit = (15, 21) }, _timeNum, _timeUnit],
+            Children =
+            [
+                new Image(Art.IconClock) { Width = 32, Height = 32 },
+                new Words("シーズン おわりまで") { Font = Fonts.Tag, Width = 150, Height = 30, Fit = (15, 21) },
+                _timeNum, _timeUnit,
+            ],
         };
         _cards = new(Art.IconDeck, Words.Of("でてくる カード"), _cardList);
         _reachRewards = new(Art.IconGift, Words.Of("はじめて とどいた ごほうび"), _reachRewardList);
         _battleRewards = new(Art.IconRival, Words.Of("勝つと もらえる 宝箱"), _battleRewardList);
         _seasonRewards = new(Art.IconCrown, Words.Of("シーズンの ごほうび"), _seasonRewardTreasureList, _seasonRewardItemList);
-        _winGold = new(Art.IconCoin, Words.Of("勝つと もらえる ゴールド"), new Row { Gap = 8, Align = Align.Center, Children = [_winGoldNum, _winGoldPerDay] });
+        _winGold = new(Art.IconCoin, Words.Of("勝つと もらえる ゴールド"), new Row
+        {
+            Gap = 8, Align = Align.Center, Children = [_winGoldNum, _winGoldPerDay],
+        });
         _view = new ScrollView
         {
             Grow = 1, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
@@ -56,7 +67,8 @@ public sealed partial class LeagueInfoDialog
                     new LeagueInfoSection(Art.IconFind, Words.Of("マップ"), _mapList),
                     new LeagueInfoSection(
                         Art.IconLevel, Words.Of("レベルの上限"),
-                        MakeLimit(Art.IconDeck, "カードレベルの上限", _lvCapCard, _lvCapCardButton), MakeLimit(Art.IconSmile, "プレイヤーレベルの上限", _lvCapPlayer, _lvCapPlayerButton)),
+                        MakeLimit(Art.IconDeck, "カードレベルの上限", _lvCapCard, _lvCapCardButton),
+                        MakeLimit(Art.IconSmile, "プレイヤーレベルの上限", _lvCapPlayer, _lvCapPlayerButton)),
                     _cards, _reachRewards, _battleRewards, _seasonRewards, _winGold,
                 ],
             },
@@ -76,9 +88,13 @@ public sealed partial class LeagueInfoDialog
         };
     }
 
-    private OvButton MakeArrow(Sprite icon, int way) => new(icon, ButtonLook.RoundSky, () => ChangeLeague(way)) { Width = 68, Height = 68, Se = OvButton.SeType.Slide };
+    private OvButton MakeArrow(Sprite icon, int way) =>
+        new(icon, ButtonLook.RoundSky, () => ChangeLeague(way)) { Width = 68, Height = 68, Se = OvButton.SeType.Slide };
 
-    private OvButton MakeQuestion(int type) => new(Art.IconInfo, ButtonLook.RoundMilk, () => OnTapInfo(type)) { Width = 48, Height = 48, Se = OvButton.SeType.Info01 };
+    private OvButton MakeQuestion(int type) => new(Art.IconInfo, ButtonLook.RoundMilk, () => OnTapInfo(type))
+    {
+        Width = 48, Height = 48, Se = OvButton.SeType.Info01,
+    };
 
     private LeagueInfoSlots<PackCell> MakePacks() => new(new(PackSize + 12, PackSize + 28), () => new PackCell(OnTapCardPack));
 

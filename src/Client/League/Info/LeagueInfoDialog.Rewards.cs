@@ -9,7 +9,8 @@ public sealed partial class LeagueInfoDialog
     /// <summary>Tells what a pack holds in the league that shows, as far as that is known.</summary>
     public void OnTapCardPack(int cardPackId)
     {
-        var pack = DataManager.Instance.DisplayCardPackMstData?.FirstOrDefault(data => data.PackId == cardPackId && data.LeagueId == _currentLeagueId);
+        var pack = DataManager.Instance.DisplayCardPackMstData
+            ?.FirstOrDefault(data => data.PackId == cardPackId && data.LeagueId == _currentLeagueId);
         CardPackDialog.Open(contents => contents.Init(pack ?? new CardPackMstData { PackId = cardPackId }));
     }
 
@@ -45,8 +46,12 @@ public sealed partial class LeagueInfoDialog
     {
         var rewards = MasterdataManager.All<MstLeagueSeasonRewardRecord>()
             .Where(row => row.Id == season?.Id && row.LeagueId == _currentLeagueId).ToLookup(row => (MstItemTypeEnum)row.Type);
-        _seasonRewardTreasureList.Show(rewards[MstItemTypeEnum.AUTOCARDPACK].ToArray(), (cell, reward) => cell.Show(MstItemTypeEnum.AUTOCARDPACK, (int)reward.ItemId, reward.Val));
-        _seasonRewardItemList.Show(rewards[MstItemTypeEnum.ITEM].ToArray(), (cell, reward) => cell.Init(MstItemTypeEnum.ITEM, reward.ItemId, reward.Val));
+        _seasonRewardTreasureList.Show(
+            rewards[MstItemTypeEnum.AUTOCARDPACK].ToArray(),
+            (cell, reward) => cell.Show(MstItemTypeEnum.AUTOCARDPACK, (int)reward.ItemId, reward.Val));
+        _seasonRewardItemList.Show(
+            rewards[MstItemTypeEnum.ITEM].ToArray(),
+            (cell, reward) => cell.Init(MstItemTypeEnum.ITEM, reward.ItemId, reward.Val));
         _seasonRewards.IsShown = _seasonRewardTreasureList.IsShown || _seasonRewardItemList.IsShown;
     }
 
@@ -58,6 +63,7 @@ public sealed partial class LeagueInfoDialog
             return;
 
         _winGoldNum.Text = gold.ToString(CultureInfo.InvariantCulture);
-        _winGoldPerDay.Text = string.Create(CultureInfo.InvariantCulture, $"(x{perDay / gold}{Message.Get(MstMessageEnum.LeagueInfoDialogPerDay)}");
+        _winGoldPerDay.Text = string.Create(
+            CultureInfo.InvariantCulture, $"(x{perDay / gold}{Message.Get(MstMessageEnum.LeagueInfoDialogPerDay)}");
     }
 }

@@ -40,7 +40,9 @@ public sealed partial class LeagueInfoDialog : DialogContents
             return;
         }
 
-        var (message, anchor) = type == 0 ? (MstMessageEnum.LeagueInfoDialogCapCard, _lvCapCardButton) : (MstMessageEnum.LeagueInfoDialogCapPlayer, _lvCapPlayerButton);
+        var (message, anchor) = type == 0
+            ? (MstMessageEnum.LeagueInfoDialogCapCard, _lvCapCardButton)
+            : (MstMessageEnum.LeagueInfoDialogCapPlayer, _lvCapPlayerButton);
         CommonPopupWindowManager.Instance.Create(() => new LeagueInfoDialogPopup(), anchor.Rect, popup => popup.Init(Message.Get(message)));
     }
 
@@ -76,11 +78,14 @@ public sealed partial class LeagueInfoDialog : DialogContents
     }
 
     private void ShowMaps() =>
-        _mapList.Show(DataManager.GetLeagueMapRule(TimeUtil.ServerTime) is { } rule ? GetMapIDList(_currentLeagueId, rule.Id) : [], (icon, map) => icon.Init(map));
+        _mapList.Show(
+            DataManager.GetLeagueMapRule(TimeUtil.ServerTime) is { } rule ? GetMapIDList(_currentLeagueId, rule.Id) : [],
+            (icon, map) => icon.Init(map));
 
     private void ShowCards()
     {
-        var cards = MasterdataManager.All<MstCardRecord>().Where(card => card.ReleaseRank == _currentLeagueId && card.Id != 0 && card.ReleaseTime <= Now);
+        var cards = MasterdataManager.All<MstCardRecord>()
+            .Where(card => card.ReleaseRank == _currentLeagueId && card.Id != 0 && card.ReleaseTime <= Now);
         _cardList.Show(cards.ToArray(), (cell, card) =>
         {
             cell.Init(card);

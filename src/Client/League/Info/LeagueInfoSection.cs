@@ -5,7 +5,10 @@ internal sealed class LeagueInfoSection : Column
 {
     public LeagueInfoSection(Sprite icon, string title, params IReadOnlyList<Element> parts)
     {
-        (Back, Padding, Gap, Align) = (Art.Hollow, new Border(24, 20, 24, 14), 8, Align.Center);
+        Back = Art.Hollow;
+        Padding = new Border(24, 20, 24, 14);
+        Gap = 8;
+        Align = Align.Center;
         Children =
         [
             new Row

@@ -17,7 +17,8 @@ public sealed class LeagueMapChangeDialog : DialogContents
 
     public void Init(long leagueId, IReadOnlyList<int> mapIds)
     {
-        _message.Text = MasterdataManager.Get<MstLeagueIdRecord>(leagueId)?.GetName() + Message.Get(MstMessageEnum.LeagueMapChangeCandidate);
+        _message.Text = MasterdataManager.Get<MstLeagueIdRecord>(leagueId)?.GetName()
+            + Message.Get(MstMessageEnum.LeagueMapChangeCandidate);
         for (var i = 0; i < _mapIconList.Length; i++)
         {
             if (i < mapIds.Count)

@@ -32,7 +32,8 @@ public static class LeagueWindows
         public static IEnumerator ShowLeagueMapChangeDialog(long leagueId, List<int> mapIds)
         {
             Audio.Se.Play(Audio.SeConstants.se_info_02);
-            return DialogManager.OpenModal(new Dialog.Element<LeagueMapChangeDialog>(MstMessageEnum.LeagueMapChange, () => new LeagueMapChangeDialog())
+            return DialogManager.OpenModal(new Dialog.Element<LeagueMapChangeDialog>(
+                MstMessageEnum.LeagueMapChange, () => new LeagueMapChangeDialog())
             {
                 ContentsInit = contents => contents.Init(leagueId, mapIds),
             }.Ok());
@@ -44,8 +45,13 @@ public static class LeagueWindows
             var (former, now) = (Config.Prefs.GetTime(MapChangeInfoTime), TimeUtil.ServerTime);
             Config.Prefs.SetTime(MapChangeInfoTime, now);
             Config.Prefs.Save();
-            if (former == default || DataManager.GetLeagueMapRule(former) is not { } formerRule || DataManager.GetLeagueMapRule(now) is not { } rule || rule.Id == formerRule.Id)
+            if (former == default
+                || DataManager.GetLeagueMapRule(former) is not { } formerRule
+                || DataManager.GetLeagueMapRule(now) is not { } rule
+                || rule.Id == formerRule.Id)
+            {
                 yield break;
+            }
 
             var league = UserDataSingleton.Instance.userData.LeagueId;
             var maps = LeagueInfoDialog.GetMapIDList(league, rule.Id);

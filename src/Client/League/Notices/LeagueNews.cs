@@ -12,7 +12,8 @@ internal static class LeagueNews
     private static IEnumerable<NotificationInfo> Notices => DataManager.Instance.NotificationInfos ?? [];
 
     /// <summary>The news pages have changed since the player last had enough of them.</summary>
-    public static bool HasNewPage => DataManager.Instance.InfoLastUpdateTime > Config.Prefs.GetTime("App.LastInfo") && TutorialManager.IsFinishedAllGym();
+    public static bool HasNewPage =>
+        DataManager.Instance.InfoLastUpdateTime > Config.Prefs.GetTime("App.LastInfo") && TutorialManager.IsFinishedAllGym();
 
     /// <summary>Shows all of them; the page goes on as soon as only small ones are left.</summary>
     public static IEnumerator Show(LeagueManager page)
@@ -29,7 +30,8 @@ internal static class LeagueNews
             yield break;
 
         var groups = Notices.Where(notice => notice.NotificationType == NotificationType.Large && !notice.BannerFileName.IsNullOrEmpty())
-            .GroupBy(notice => notice.NotificationGroupId).Select(group => group.OrderByDescending(notice => notice.Priority).ToArray()).ToArray();
+            .GroupBy(notice => notice.NotificationGroupId)
+            .Select(group => group.OrderByDescending(notice => notice.Priority).ToArray()).ToArray();
         foreach (var group in groups)
         {
             var hasLeft = false;
@@ -47,7 +49,9 @@ internal static class LeagueNews
         foreach (var notice in Notices.Where(notice => notice.NotificationType == NotificationType.Small).ToArray())
         {
             yield return Wait.Seconds(1);
-            var info = ModelessManager.ShowInfo(notice.Title ?? "", notice.Message ?? "", notice.IconFileName.IsNullOrEmpty() ? null : Icons + notice.IconFileName);
+            var info = ModelessManager.ShowInfo(
+                notice.Title ?? "", notice.Message ?? "",
+                notice.IconFileName.IsNullOrEmpty() ? null : Icons + notice.IconFileName);
             yield return Wait.Until(() => !info.IsAlive());
             Note(notice);
         }
@@ -59,7 +63,8 @@ internal static class LeagueNews
         var leads = !lead.LinkUrl.IsNullOrEmpty();
         return new()
         {
-            ImagePath = [.. group.Select(notice => Banners + notice.BannerFileName)], Title = lead.Title ?? "", TitleSub = lead.Message ?? "",
+            ImagePath = [.. group.Select(notice => Banners + notice.BannerFileName)],
+            Title = lead.Title ?? "", TitleSub = lead.Message ?? "",
             OkText = leads ? Message.Get(MstMessageEnum.Detail) : close, CancelText = leads ? close : null,
             Callback = () =>
             {

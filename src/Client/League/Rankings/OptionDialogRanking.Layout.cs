@@ -10,14 +10,20 @@ public sealed partial class OptionDialogRanking
     private readonly Image _bannerIcon = new(Art.IconLeague) { Width = 56, Height = 56 };
     private readonly Label _bannerTextPeriod = new() { Font = Fonts.Label, Width = 300, Height = 40, Fit = (15, 26) };
     private readonly Label _bannerNowTextRestTime = new() { Font = Fonts.Tag };
-    private readonly Label _myOrderText = new() { Font = Fonts.Label, Width = 170, Height = 40, Fit = (15, 26), Alignment = Anchor.MiddleCenter };
+    private readonly Label _myOrderText = new()
+    {
+        Font = Fonts.Label, Width = 170, Height = 40, Fit = (15, 26), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Label _outSeasonRootGo = MakeNote("つぎの シーズンまで まってね。");
     private readonly Label _rankingMessage = MakeNote("");
 
     public OptionDialogRanking()
     {
         (Width, Height) = (1060, 664);
-        _gridNowRanking = new(() => new RankingContents(hasDeck: false), OnUpdateItemIcon) { Stretch = 0, FillsWidth = true, Spacing = new(0, 8) };
+        _gridNowRanking = new(() => new RankingContents(hasDeck: false), OnUpdateItemIcon)
+        {
+            Stretch = 0, FillsWidth = true, Spacing = new(0, 8),
+        };
         _gridSeasonList = new(() => new RankingOldSeasonItem(OnClickOldSeasonButton), (item, index) => item.Show(_oldSeasons[index]))
         {
             Stretch = 0, FillsWidth = true, Spacing = new(0, 8),
@@ -25,9 +31,18 @@ public sealed partial class OptionDialogRanking
         var now = new Panel { Children = [_gridNowRanking, _rankingMessage, _outSeasonRootGo] };
         _tabListMng = new TabListManager
         {
-            Pages = [(Words.Of("みんな"), now), (Words.Of("じぶんの まわり"), now), (Words.Of("まえの シーズン"), new Panel { Children = [_gridSeasonList, _freeGridOldRanking] })],
+            Pages =
+            [
+                (Words.Of("みんな"), now), (Words.Of("じぶんの まわり"), now),
+                (Words.Of("まえの シーズン"), new Panel { Children = [_gridSeasonList, _freeGridOldRanking] }),
+            ],
         };
-        _bannerRoot = new Row { Back = Art.Cloth, Grow = 1, Height = 72, Padding = new Border(20, 4, 28, 4), Gap = 16, Align = Align.Center, Children = [_bannerIcon, _bannerTextPeriod, _bannerNowTextRestTime] };
+        _bannerRoot = new Row
+        {
+            Back = Art.Cloth, Grow = 1, Height = 72,
+            Padding = new Border(20, 4, 28, 4), Gap = 16, Align = Align.Center,
+            Children = [_bannerIcon, _bannerTextPeriod, _bannerNowTextRestTime],
+        };
         Layout = new Column
         {
             Padding = WindowLook.Page, Gap = 8, Align = Align.Stretch,
@@ -52,7 +67,10 @@ public sealed partial class OptionDialogRanking
     }
 
     private static Label MakeNote(string text) =>
-        new(text.Length > 0 ? Words.Of(text) : "") { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false };
+        new(text.Length > 0 ? Words.Of(text) : "")
+        {
+            Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false,
+        };
 
     private void PrepareOldRanking()
     {

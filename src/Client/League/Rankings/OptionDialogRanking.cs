@@ -58,7 +58,9 @@ public sealed partial class OptionDialogRanking : DialogContents
 
     private void ShowNow(long season)
     {
-        (_gridNowRanking.IsShown, _rankingMessage.IsShown, _outSeasonRootGo.IsShown) = (season > 0, false, season < 1);
+        _gridNowRanking.IsShown = season > 0;
+        _rankingMessage.IsShown = false;
+        _outSeasonRootGo.IsShown = season < 1;
         _bannerRoot.IsShown = season > 0;
         if (season < 1)
             return;
@@ -79,7 +81,9 @@ public sealed partial class OptionDialogRanking : DialogContents
                 .Where(season => season.Id > 0 && season.Id != current && season.Start.InUtc() <= now && season.RankingDisplay > 0)
                 .OrderByDescending(season => season.Start),
         ];
-        (_bannerRoot.IsShown, _gridSeasonList.IsShown, _freeGridOldRanking.IsShown) = (false, true, false);
+        _bannerRoot.IsShown = false;
+        _gridSeasonList.IsShown = true;
+        _freeGridOldRanking.IsShown = false;
         _gridSeasonList.MaxItemCount = _oldSeasons.Length;
     }
 
@@ -158,7 +162,8 @@ public sealed partial class OptionDialogRanking : DialogContents
                 RankingOrder = new() { Order = ranker.Order, Score = ranker.Score, UserId = ranker.UserId },
                 Info = new()
                 {
-                    UserId = ranker.UserId, UserName = ranker.Name, TeamName = ranker.TeamName, TitleId = ranker.TitleId, WinCnt = ranker.WinCnt, IconId = ranker.IconId,
+                    UserId = ranker.UserId, UserName = ranker.Name, TeamName = ranker.TeamName,
+                    TitleId = ranker.TitleId, WinCnt = ranker.WinCnt, IconId = ranker.IconId,
                 },
                 RankerData = ranker,
             },

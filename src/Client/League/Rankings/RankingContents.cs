@@ -9,7 +9,10 @@ public sealed class RankingContents : QelElement
 
     private readonly Image _outline = new(Art.Slip) { Stretch = 0, IsTarget = true };
     private readonly PlaceNumber _order = new();
-    private readonly Label _outOfRank = new(Message.Get(MstMessageEnum.Unranked)) { Width = 90, Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleCenter };
+    private readonly Label _outOfRank = new(Message.Get(MstMessageEnum.Unranked))
+    {
+        Width = 90, Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Image _face = new() { Width = 64, Height = 64 };
     private readonly PlainLabel _name = new() { Font = Fonts.Strong, Height = 34, Fit = (15, 25) };
     private readonly Label _level = new() { Font = Fonts.Caption };
@@ -26,9 +29,17 @@ public sealed class RankingContents : QelElement
     public RankingContents(bool hasDeck)
     {
         Height = hasDeck ? 188 : 96;
-        _user = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team.Label, TeamIcon = _team.Emblem, TeamRoot = _team, AchieveRoot = _title };
+        _user = new UserDataViewController
+        {
+            Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team.Label,
+            TeamIcon = _team.Emblem, TeamRoot = _team, AchieveRoot = _title,
+        };
         (_emblem.IsShown, _unitRoot.IsShown) = (!hasDeck, hasDeck);
-        var level = new Row { Gap = 4, IsShown = !hasDeck, Align = Align.Center, Children = [new Label("Lv") { Font = Fonts.Caption }, _level] };
+        var level = new Row
+        {
+            Gap = 4, IsShown = !hasDeck, Align = Align.Center,
+            Children = [new Label("Lv") { Font = Fonts.Caption }, _level],
+        };
         Children =
         [
             _outline,

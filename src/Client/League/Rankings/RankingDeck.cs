@@ -28,7 +28,11 @@ internal sealed class RankingDeck : Row
     private sealed class Slot : Element
     {
         private readonly Image _icon = new() { Stretch = 0, Enabled = false };
-        private readonly Label _lv = new() { Anchor = Anchor.LowerCenter, Y = -4, Width = 66, Height = 26, Font = Fonts.Tiny, Alignment = Anchor.MiddleCenter };
+        private readonly Label _lv = new()
+        {
+            Anchor = Anchor.LowerCenter, Y = -4, Width = 66, Height = 26,
+            Font = Fonts.Tiny, Alignment = Anchor.MiddleCenter,
+        };
         private LoadState<object>? _loader;
         private long _card;
 

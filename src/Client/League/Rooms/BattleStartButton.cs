@@ -12,12 +12,18 @@ public sealed class BattleStartButton : QelElement
     public BattleStartButton(string title, Sprite icon)
     {
         (Width, Height) = (380, 84);
-        _ovButton = new OvButton(title, ButtonLook.Gold, () => ButtonEvent?.Invoke()) { Stretch = 0, Icon = icon, Se = OvButton.SeType.Fix01 };
+        _ovButton = new OvButton(title, ButtonLook.Gold, () => ButtonEvent?.Invoke())
+        {
+            Stretch = 0, Icon = icon, Se = OvButton.SeType.Fix01,
+        };
         _ovButton.Clay.SceneObject.Add(_vexoUiDecorator);
         _waitingParent = new Image(Art.Cloth)
         {
             Anchor = Anchor.UpperCenter, Y = 26, Width = 300, Height = 40, IsShown = false,
-            Children = [new Label(Message.Get(MstMessageEnum.Message_00136)) { Stretch = new Border(12, 4), Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleCenter }],
+            Children = [new Label(Message.Get(MstMessageEnum.Message_00136))
+            {
+                Stretch = new Border(12, 4), Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleCenter,
+            }],
         };
         Children = [_ovButton, _waitingParent];
     }

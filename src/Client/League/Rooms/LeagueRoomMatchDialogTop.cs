@@ -31,7 +31,10 @@ public sealed partial class LeagueRoomMatchDialogTop : DialogContents<LeagueRoom
             Children =
             [
                 new Image(icon) { Width = 104, Height = 104 },
-                new Label(Message.Get(text)) { Font = Fonts.Label, Width = 224, Height = 40, Fit = (16, 26), Alignment = Anchor.MiddleCenter },
+                new Label(Message.Get(text))
+                {
+                    Font = Fonts.Label, Width = 224, Height = 40, Fit = (16, 26), Alignment = Anchor.MiddleCenter,
+                },
             ],
         },
     };

@@ -5,13 +5,20 @@ public sealed class Map : DialogContents
 {
     private const int Columns = 5;
 
-    private readonly Engine.Grid _maps = new() { Columns = Columns, CellSize = new(150, 190), Spacing = new(16), Padding = new Border(8, 8, 26, 8) };
+    private readonly Engine.Grid _maps = new()
+    {
+        Columns = Columns, CellSize = new(150, 190), Spacing = new(16), Padding = new Border(8, 8, 26, 8),
+    };
     private readonly List<MapButton> _mapButtonList = [];
 
     public Map() => Layout = new Column
     {
         Padding = WindowLook.PageWithButtons,
-        Children = [new ScrollView { Width = 860, Height = 390, Content = _maps, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() }],
+        Children = [new ScrollView
+        {
+            Width = 860, Height = 390, Content = _maps,
+            Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
+        }],
     };
 
     /// <summary>Gets the stage; 0 for any.</summary>

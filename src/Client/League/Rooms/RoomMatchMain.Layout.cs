@@ -15,7 +15,10 @@ public sealed partial class RoomMatchMain
     {
         _createRoomButton.ButtonEvent += OnPushCreateButton;
         _battleStartButton.ButtonEvent += OnPushBattleStart;
-        _teamShareButton = new OvButton(Words.Of("チームを さそう"), ButtonLook.Sky, OnPushTeamShareButton) { Icon = Art.IconTeam, Width = 300, Height = 84 };
+        _teamShareButton = new OvButton(Words.Of("チームを さそう"), ButtonLook.Sky, OnPushTeamShareButton)
+        {
+            Icon = Art.IconTeam, Width = 300, Height = 84,
+        };
         _announce = new Row
         {
             Stretch = 0, Gap = 16, Align = Align.Center, Pack = Align.Center,
@@ -32,7 +35,11 @@ public sealed partial class RoomMatchMain
             [
                 new Panel { Width = Wide, Height = 92, Children = [_announce, _userInfo] },
                 _setUp,
-                new Row { Height = 84, Gap = 16, Pack = Align.Center, Children = [_teamShareButton, _createRoomButton, _battleStartButton] },
+                new Row
+                {
+                    Height = 84, Gap = 16, Pack = Align.Center,
+                    Children = [_teamShareButton, _createRoomButton, _battleStartButton],
+                },
             ],
         };
     }

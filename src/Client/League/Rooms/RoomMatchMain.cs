@@ -46,11 +46,17 @@ public sealed partial class RoomMatchMain : DialogContents<RoomMatchMain.State>
 
     /// <summary>For a room that somebody else has opened.</summary>
     public void OpenRoomMatchEntryWait(RoomInfo info) =>
-        ShowRoom(State.EntryWait, info.RoomId, new() { SelectMapId = info.MapId, SelectRuleId = info.RuleId, WatchEnable = info.EnableWatch }, info.Users);
+        ShowRoom(
+            State.EntryWait, info.RoomId,
+            new() { SelectMapId = info.MapId, SelectRuleId = info.RuleId, WatchEnable = info.EnableWatch },
+            info.Users);
 
     /// <summary>The same among members of a team.</summary>
     public void OpenSparringEntryWait(SparringRoomInfo info) =>
-        ShowRoom(State.SparringEntryWait, info.RoomId, new() { SelectMapId = info.MapId, SelectRuleId = info.RuleId, WatchEnable = info.EnableWatch }, info.Users);
+        ShowRoom(
+            State.SparringEntryWait, info.RoomId,
+            new() { SelectMapId = info.MapId, SelectRuleId = info.RuleId, WatchEnable = info.EnableWatch },
+            info.Users);
 
     public void OnPushCreateButton()
     {
@@ -95,7 +101,11 @@ public sealed partial class RoomMatchMain : DialogContents<RoomMatchMain.State>
 
     private void ShowRoom(State state, long roomId, Data settings, UserData?[]? users)
     {
-        (_nextState, _roomId, _data, _isCreateRoom, _canBattleStart) = (state, roomId, settings, false, true);
+        _nextState = state;
+        _roomId = roomId;
+        _data = settings;
+        _isCreateRoom = false;
+        _canBattleStart = true;
         _setUp.Init(_isCreateRoom, _data);
         ShowView(state);
         if (users?.LastOrDefault(user => user?.DisplayData is not null) is { } member)

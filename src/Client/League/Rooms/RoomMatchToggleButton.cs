@@ -23,7 +23,11 @@ public sealed class RoomMatchToggleButton : QelElement
                 new Column
                 {
                     Grow = 1, Gap = 4,
-                    Children = [new Row { Gap = 16, Align = Align.Center, Children = [_title, _select] }, new Label(description) { Font = Fonts.Body, Wraps = true }],
+                    Children =
+                    [
+                        new Row { Gap = 16, Align = Align.Center, Children = [_title, _select] },
+                        new Label(description) { Font = Fonts.Body, Wraps = true },
+                    ],
                 },
                 new Panel { Width = 52, Height = 52, Children = [_selectParent] },
             ],

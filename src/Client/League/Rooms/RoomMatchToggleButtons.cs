@@ -8,7 +8,10 @@ internal sealed class RoomMatchToggleButtons : Column
     public RoomMatchToggleButtons(bool canChange, int selected, bool marksFormer, params RoomMatchToggleButton[] buttons)
     {
         _buttons = canChange ? buttons : Array.FindAll(buttons, button => button.Id == selected);
-        (Padding, Gap, Align, Children) = (WindowLook.PageWithButtons, 16, Engine.Align.Center, _buttons);
+        Padding = WindowLook.PageWithButtons;
+        Gap = 16;
+        Align = Engine.Align.Center;
+        Children = _buttons;
         foreach (var button in _buttons)
         {
             button.Init(marksFormer && button.Id == selected);

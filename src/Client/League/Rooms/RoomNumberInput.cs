@@ -33,7 +33,10 @@ public sealed partial class RoomNumberInput : DialogContents<RoomNumberInput.Sta
 
     /// <summary>A window that asks, with a number that somebody has told already or 0.</summary>
     public static Dialog.Element Ask(MstMessageEnum title, State purpose, long roomNumber = 0) =>
-        new Dialog.Element<RoomNumberInput>(title, () => new RoomNumberInput()) { ContentsInit = input => input.Init(purpose, roomNumber) }.Ok(seName: "se_fix_01");
+        new Dialog.Element<RoomNumberInput>(title, () => new RoomNumberInput())
+        {
+            ContentsInit = input => input.Init(purpose, roomNumber),
+        }.Ok(seName: "se_fix_01");
 
     public void Init(State state, long roomNumber = 0)
     {

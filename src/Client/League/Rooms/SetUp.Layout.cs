@@ -21,7 +21,10 @@ public sealed partial class SetUp
     private sealed class Data
     {
         private readonly Label _settingTitle = new(Message.Get(MstMessageEnum.Message_00143)) { Font = Fonts.Caption, Height = 28 };
-        private readonly Label _settingName = new() { Font = Fonts.Strong, Width = 220, Height = 34, Fit = (15, 23), Alignment = Anchor.MiddleCenter };
+        private readonly Label _settingName = new()
+        {
+            Font = Fonts.Strong, Width = 220, Height = 34, Fit = (15, 23), Alignment = Anchor.MiddleCenter,
+        };
 
         public Data(string title, Element picture) => OvButton = new OvButton(ButtonLook.Milk)
         {

@@ -25,7 +25,8 @@ public sealed partial class SetUp : QelElement
             row.OvButton.ForgetListeners();
     }
 
-    public IEnumerator ShowMap(bool isOwner, RoomMatchMain.Data data) => Open((isOwner ? ChooseMap(data) : (Dialog.Element)TellOfMap(data)).Ok(seName: "se_fix_01"));
+    public IEnumerator ShowMap(bool isOwner, RoomMatchMain.Data data) =>
+        Open((isOwner ? ChooseMap(data) : (Dialog.Element)TellOfMap(data)).Ok(seName: "se_fix_01"));
 
     public IEnumerator ShowRule(bool isOwner, RoomMatchMain.Data data)
     {

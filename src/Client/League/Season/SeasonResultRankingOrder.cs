@@ -10,13 +10,16 @@ public sealed class SeasonResultRankingOrder : QelElement
 
     public SeasonResultRankingOrder(Font font)
     {
-        (_rankingText.Font, _rankingSuffixText.Font) = (font, font with { Size = font.Size * 0.45f, Outline = font.Outline * 0.6f });
-        var suffix = new Column { Padding = new Border(0, font.Size * 0.12f, 0, 0), Children = [_rankingSuffixText] }; // stands on the same line
+        _rankingText.Font = font;
+        _rankingSuffixText.Font = font with { Size = font.Size * 0.45f, Outline = font.Outline * 0.6f };
+        // Lifts the small letters onto the line of the number.
+        var suffix = new Column { Padding = new Border(0, font.Size * 0.12f, 0, 0), Children = [_rankingSuffixText] };
         Layout = new Row { Gap = 4, Align = Align.End, Pack = Align.Center, Children = [_rankingText, suffix] };
     }
 
     public void Show(int order) =>
         (_rankingText.Text, _rankingSuffixText.Text) = (order.ToString(CultureInfo.InvariantCulture), SuffixOf(order));
 
-    private static string SuffixOf(int order) => order % 100 is >= 11 and <= 13 ? "TH" : (order % 10) switch { 1 => "ST", 2 => "ND", 3 => "RD", _ => "TH" };
+    private static string SuffixOf(int order) =>
+        order % 100 is >= 11 and <= 13 ? "TH" : (order % 10) switch { 1 => "ST", 2 => "ND", 3 => "RD", _ => "TH" };
 }

@@ -48,7 +48,8 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     public void Resume() => _mainPlayerDirector.Speed = 1;
 
     /// <summary>A tap counts only within a stretch.</summary>
-    public void OnSkip() => _skip |= Array.Exists(_skips, skip => skip.Start <= _mainPlayerDirector.Time && _mainPlayerDirector.Time <= skip.Finish);
+    public void OnSkip() =>
+        _skip |= Array.Exists(_skips, skip => skip.Start <= _mainPlayerDirector.Time && _mainPlayerDirector.Time <= skip.Finish);
 
     protected override void OnCreated() => _stateMachine.SearchAndRegisterRoutine(this);
 
@@ -67,7 +68,9 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     {
         _isRanking = CountOf(EnumAddType.RankingReward) > 0;
         var (season, ranking) = (_mastersRewardDisplayDatas.SeasonData, _mastersRewardDisplayDatas.RankingData);
-        foreach (var track in _mainPlayerDirector.Timeline!.Outputs.Where(track => track.Name.Contains("SeasonEnd_Rank", StringComparison.Ordinal))) // set by the layout
+        var ofRanking = _mainPlayerDirector.Timeline!.Outputs // set by the layout
+            .Where(track => track.Name.Contains("SeasonEnd_Rank", StringComparison.Ordinal));
+        foreach (var track in ofRanking)
             track.IsMuted = !_isRanking;
         _mainPlayerDirector.SetMute("SeasonEnd_Point04", !_isRanking);
         _mainPlayerDirector.SetMute("SeasonEnd_Point04_NoRank", _isRanking);
@@ -93,7 +96,9 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
 
         _achieveGet.Init(title);
         var again = (DataManager.Instance.User?.Titles?.FirstOrDefault(own => own.TitleId == title.Id)?.Count ?? 1) - 1;
-        var clip = _mainPlayerDirector.Timeline!.Outputs.First(track => track.Name == Stars).Clips.OfType<AnimationClip>().First(clip => clip.Name == FirstStars); // set by the layout
+        // set by the layout
+        var clip = _mainPlayerDirector.Timeline!.Outputs.First(track => track.Name == Stars).Clips.OfType<AnimationClip>()
+            .First(clip => clip.Name == FirstStars);
         clip.Motion = _achieveGet.GetAnimationClip(again) ?? Motions.Hidden;
     }
 
@@ -165,8 +170,10 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     }
 
     /// <summary>The pack that the points have brought.</summary>
-    private long? PointPack => MasterdataManager.All<MstLeagueSeasonRewardRecord>().FirstOrDefault(reward =>
-        reward.Id == _mastersRewardDisplayDatas.SeasonId && reward.LeagueId == _mastersRewardDisplayDatas.SeasonData?.LastLeagueId && reward.Type == Pack)?.ItemId;
+    private long? PointPack => MasterdataManager.All<MstLeagueSeasonRewardRecord>()
+        .FirstOrDefault(reward => reward.Id == _mastersRewardDisplayDatas.SeasonId
+            && reward.LeagueId == _mastersRewardDisplayDatas.SeasonData?.LastLeagueId
+            && reward.Type == Pack)?.ItemId;
 
     /// <summary>The pack that the place in the ranking has brought.</summary>
     private long? RankingPack
@@ -176,7 +183,8 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
             var order = _mastersRewardDisplayDatas.RankingData?.LastOrder ?? 0;
             var bracket = MasterdataManager.Get<MstLeagueRankingRecord>().FindBySeasonId(_mastersRewardDisplayDatas.SeasonId)
                 .FirstOrDefault(bracket => bracket.OrderFrom <= order && order <= bracket.OrderTo);
-            return MasterdataManager.All<MstLeagueRankingRewardRecord>().FirstOrDefault(reward => reward.Id == bracket?.Id && reward.Type == Pack)?.ItemId;
+            return MasterdataManager.All<MstLeagueRankingRewardRecord>()
+                .FirstOrDefault(reward => reward.Id == bracket?.Id && reward.Type == Pack)?.ItemId;
         }
     }
 
@@ -235,7 +243,10 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     private static void SetTitle(long seasonID, Label text)
     {
         if (MasterdataManager.Get<MstLeagueSeasonBaseRecord>(seasonID)?.Name is { } name)
-            text.Text = name.Replace("{0}", $"<size={TitleFontSize}>", StringComparison.Ordinal).Replace("{1}", "</size>", StringComparison.Ordinal);
+        {
+            text.Text = name.Replace("{0}", $"<size={TitleFontSize}>", StringComparison.Ordinal)
+                .Replace("{1}", "</size>", StringComparison.Ordinal);
+        }
     }
 
     private void SetReward(EnumAddType addType, LeagueInfoItem[] rewardList, TimelinePlayer timeline)

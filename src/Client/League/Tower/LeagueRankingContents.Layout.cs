@@ -9,10 +9,18 @@ public sealed partial class LeagueRankingContents
     private readonly PlayerFace _icon = new(76) { Anchor = Anchor.MiddleLeft, X = (Wall - 76) / 2 };
     private readonly LeagueEmblem _emblem = new(56) { Anchor = Anchor.MiddleLeft, X = Wall - 8 };
     private readonly LeagueEmblem _nextEmblem = new(56) { Anchor = Anchor.MiddleLeft, X = Wall - 8 };
-    private readonly Label _name = new() { Anchor = Anchor.UpperLeft, X = Wall + 52, Y = -8, Width = 178, Height = 32, Font = Fonts.Label, Fit = (15, 22), Alignment = Anchor.MiddleLeft };
+    private readonly Label _name = new()
+    {
+        Anchor = Anchor.UpperLeft, X = Wall + 52, Y = -8, Width = 178, Height = 32,
+        Font = Fonts.Label, Fit = (15, 22), Alignment = Anchor.MiddleLeft,
+    };
     private readonly Label _point = new() { Font = Fonts.Tag };
     private readonly Label _maxPoint = new() { Font = Fonts.Tiny };
-    private readonly Label _addPoint = new() { Anchor = Anchor.MiddleLeft, X = Wall + 60, Y = 50, Width = 150, Height = 52, Font = Fonts.Display, Fit = (20, 40), Color = Inks.Gold, Alignment = Anchor.MiddleCenter };
+    private readonly Label _addPoint = new()
+    {
+        Anchor = Anchor.MiddleLeft, X = Wall + 60, Y = 50, Width = 150, Height = 52,
+        Font = Fonts.Display, Fit = (20, 40), Color = Inks.Gold, Alignment = Anchor.MiddleCenter,
+    };
     private readonly QelUIGauge _gauge = new(Art.GaugeRed) { Anchor = Anchor.LowerLeft, X = Wall + 52, Y = 12, Width = 160, Height = 26 };
     private readonly Animator _animator = new();
 
@@ -21,7 +29,11 @@ public sealed partial class LeagueRankingContents
         (Width, Height, Anchor) = (Wall + 244, Tall, Anchor.MiddleLeft);
         _gauge.Add(new Row { Stretch = 0, Pack = Align.Center, Align = Align.Center, Gap = 2, Children = [_point, _maxPoint] });
         With = [_animator];
-        Children = [new Image(Art.Cloth) { Stretch = new Border(Wall / 2, 2, 0, 2) }, _icon, _emblem, _name, _gauge, _nextEmblem, _addPoint];
+        Children =
+        [
+            new Image(Art.Cloth) { Stretch = new Border(Wall / 2, 2, 0, 2) },
+            _icon, _emblem, _name, _gauge, _nextEmblem, _addPoint,
+        ];
         _animator.States = MakeStates();
     }
 

@@ -25,10 +25,14 @@ public sealed class LeagueRankingContentsMission : QelElement
     /// <param name="showsReward">Else it's a plain sign.</param>
     public LeagueRankingContentsMission(bool showsReward)
     {
-        (Width, Height, Anchor, IsShown) = (124, 40, Anchor.MiddleLeft, false);
+        Width = 124;
+        Height = 40;
+        Anchor = Anchor.MiddleLeft;
+        IsShown = false;
         _sign = new Row
         {
-            Anchor = Anchor.MiddleCenter, Height = 30, Back = Art.NightTag, Padding = new Border(8, 2, 8, 4), Gap = 2, Align = Align.Center, With = [_clearAnimator],
+            Anchor = Anchor.MiddleCenter, Height = 30, Back = Art.NightTag, Padding = new Border(8, 2, 8, 4),
+            Gap = 2, Align = Align.Center, With = [_clearAnimator],
             Children = [new Image(Art.IconMission) { Width = 24, Height = 24 }, _pointText],
         };
         if (showsReward)
@@ -82,5 +86,7 @@ public sealed class LeagueRankingContentsMission : QelElement
         reward is { ItemId: (long)MstItemEnum.CRYSTAL } or { ItemType: (long)MstItemTypeEnum.ITEM, ItemId: (long)MstItemEnum.FREECRYSTAL };
 
     private static MstMissionRewardRecord? RewardOf(long mission) =>
-        MasterdataManager.Get<MstMissionRecord>(mission) is { RewardId1: > 0 } record ? MasterdataManager.Get<MstMissionRewardRecord>(record.RewardId1) : null;
+        MasterdataManager.Get<MstMissionRecord>(mission) is { RewardId1: > 0 } record
+            ? MasterdataManager.Get<MstMissionRewardRecord>(record.RewardId1)
+            : null;
 }

@@ -21,10 +21,19 @@ public sealed class LeagueRankingContentsOther : QelElement
         (Width, Height, Anchor) = (180, 44, Anchor.MiddleLeft);
         _profileObject = new OvButton(OnClickProfile)
         {
-            Anchor = Anchor.MiddleLeft, X = Reach + 8, Width = 110, Height = 44, Se = OvButton.SeType.Tap, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
-            Children = [new Row { Anchor = Anchor.MiddleLeft, Height = 34, Back = Art.NightTag, Padding = new Border(32, 3, 12, 5), Align = Align.Center, Children = [_pointText] }],
+            Anchor = Anchor.MiddleLeft, X = Reach + 8, Width = 110, Height = 44, Se = OvButton.SeType.Tap,
+            With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
+            Children = [new Row
+            {
+                Anchor = Anchor.MiddleLeft, Height = 34, Back = Art.NightTag,
+                Padding = new Border(32, 3, 12, 5), Align = Align.Center, Children = [_pointText],
+            }],
         };
-        Children = [new Image(Inks.Ink) { Anchor = Anchor.MiddleLeft, Width = Reach, Height = 6, With = [_arrow] }, _profileObject, _smallIconObject];
+        Children =
+        [
+            new Image(Inks.Ink) { Anchor = Anchor.MiddleLeft, Width = Reach, Height = 6, With = [_arrow] },
+            _profileObject, _smallIconObject,
+        ];
     }
 
     public long Point { get; private set; }
@@ -35,7 +44,10 @@ public sealed class LeagueRankingContentsOther : QelElement
 
     public void Init(long userID, long rankPoint, long iconId, string? iconUrl)
     {
-        (UserId, Point, IconId, _iconUrl) = (userID, rankPoint, iconId, iconUrl);
+        UserId = userID;
+        Point = rankPoint;
+        IconId = iconId;
+        _iconUrl = iconUrl;
         _pointText.Text = rankPoint.ToString(CultureInfo.InvariantCulture);
         UpdateIcon();
     }

@@ -21,7 +21,10 @@ public sealed partial class LeagueRankingManager
     private readonly Panel _otherRankingGridRoot = new() { Anchor = Anchor.MiddleLeft, X = TowerWidth - 26, Width = 0, Height = 0 };
     private readonly Panel _missionRewardGridRoot = new() { Anchor = Anchor.MiddleLeft, Width = TowerWidth, Height = 0 };
     private readonly LeagueRankingContents _player = new() { IsShown = false };
-    private readonly SeasonCountdown _countdown = new() { Anchor = Anchor.UpperLeft, X = TowerWidth + 4, Y = -LeagueRankingContents.Tall / 2 + 6 };
+    private readonly SeasonCountdown _countdown = new()
+    {
+        Anchor = Anchor.UpperLeft, X = TowerWidth + 4, Y = -LeagueRankingContents.Tall / 2 + 6,
+    };
 
     /// <summary>It stands at the player's line and reaches as far as it is seen.</summary>
     public LeagueRankingManager()
@@ -31,9 +34,22 @@ public sealed partial class LeagueRankingManager
             _nullTower.Add(new Image(Art.TowerEarth) { Anchor = Anchor.UpperLeft, Y = -depth * 300 });
         _nullTower.Add(new Image(Art.TowerGrass) { Anchor = Anchor.UpperLeft, Y = 14 });
         for (var league = 0; league < _storeys.Length * LeaguesOfStorey; league++)
-            _nullTower.Add(new Image(_storeys[league / LeaguesOfStorey]) { Anchor = Anchor.LowerLeft, Y = league * LeagueHeight, Width = TowerWidth, Height = LeagueHeight });
-        _nullTower.Add(new Image(Art.TowerRoof) { Anchor = Anchor.LowerLeft, Y = _storeys.Length * LeaguesOfStorey * LeagueHeight, Width = TowerWidth, Height = 170 });
-        _rankingRoot = new Panel { Stretch = 0, Children = [_nullTower, _missionRewardGridRoot, _otherRankingGridRoot, _countdown, _player] };
+        {
+            _nullTower.Add(new Image(_storeys[league / LeaguesOfStorey])
+            {
+                Anchor = Anchor.LowerLeft, Y = league * LeagueHeight, Width = TowerWidth, Height = LeagueHeight,
+            });
+        }
+        _nullTower.Add(new Image(Art.TowerRoof)
+        {
+            Anchor = Anchor.LowerLeft, Y = _storeys.Length * LeaguesOfStorey * LeagueHeight,
+            Width = TowerWidth, Height = 170,
+        });
+        _rankingRoot = new Panel
+        {
+            Stretch = 0,
+            Children = [_nullTower, _missionRewardGridRoot, _otherRankingGridRoot, _countdown, _player],
+        };
         _rankingRoot.X = MoveRoot;
         Add(_rankingRoot);
     }

@@ -72,7 +72,12 @@ public sealed partial class LeagueRankingManager
     /// <summary>The count stops at each sign that it passes.</summary>
     private IEnumerator Count(long point, float time)
     {
-        long[] stops = [.. _missions.Where(mission => mission.IsShown && _current < mission.ClearVal && mission.ClearVal < point).Select(mission => mission.ClearVal), point];
+        long[] stops =
+        [
+            .. _missions.Where(mission => mission.IsShown && _current < mission.ClearVal && mission.ClearVal < point)
+                .Select(mission => mission.ClearVal),
+            point,
+        ];
         foreach (var stop in stops)
         {
             var sound = Audio.Se.Play(Audio.SeConstants.se_count_exp);
@@ -102,7 +107,8 @@ public sealed partial class LeagueRankingManager
             yield break;
 
         mission.ClearPerformance();
-        ModelessManager.ShowMessage(Words.Of("ごほうびは ミッションで まっているよ！"));
+        if (TutorialManager.IsFinishedAllGym()) // missions open with the last lesson
+            ModelessManager.ShowMessage(Words.Of("ごほうびは ミッションで まっているよ！"));
         yield return new SkippableWaitForSeconds(MissionSeconds);
         FillMissions();
     }

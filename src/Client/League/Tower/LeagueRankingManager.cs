@@ -79,9 +79,13 @@ public sealed partial class LeagueRankingManager : QelElement
     /// <summary>Shows who else is there.</summary>
     public void TakeRanking(ProtocolCmdAppLeagueGetRankingDataResponse response)
     {
-        var players = OptionDialogRanking.GetRankingList(response).DistinctBy(player => player.UserId).ToDictionary(player => player.UserId);
+        var players = OptionDialogRanking.GetRankingList(response)
+            .DistinctBy(player => player.UserId)
+            .ToDictionary(player => player.UserId);
         players.Remove(UserDataSingleton.Instance.userData.UserId);
-        ShowOthers((response.RankingOrders ?? []).Select(order => players.GetValueOrDefault(order.UserId)).OfType<DisplayData>().OrderBy(player => player.Point));
+        ShowOthers((response.RankingOrders ?? [])
+            .Select(order => players.GetValueOrDefault(order.UserId)).OfType<DisplayData>()
+            .OrderBy(player => player.Point));
     }
 
     protected override void OnStart() => DataManager.Instance.OnUpdateUserData += _player.UpdateIcon;

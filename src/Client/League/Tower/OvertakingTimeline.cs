@@ -16,8 +16,16 @@ internal sealed class OvertakingTimeline : QelElement
             Stretch = 0,
             Children =
             [
-                new Row { Anchor = Anchor.UpperCenter, Gap = 8, Align = Align.Center, Children = [MakeSign(Art.IconStar, 40), MakeSign(Art.IconCrown, 58), MakeSign(Art.IconStar, 40)] },
-                new Words("おいぬいた！") { Anchor = Anchor.LowerCenter, Width = 250, Height = 60, Font = Fonts.Display, Fit = (20, 44), Alignment = Anchor.MiddleCenter },
+                new Row
+                {
+                    Anchor = Anchor.UpperCenter, Gap = 8, Align = Align.Center,
+                    Children = [MakeSign(Art.IconStar, 40), MakeSign(Art.IconCrown, 58), MakeSign(Art.IconStar, 40)],
+                },
+                new Words("おいぬいた！")
+                {
+                    Anchor = Anchor.LowerCenter, Width = 250, Height = 60,
+                    Font = Fonts.Display, Fit = (20, 44), Alignment = Anchor.MiddleCenter,
+                },
             ],
         };
         Children = [_rays, _sign];
@@ -35,7 +43,11 @@ internal sealed class OvertakingTimeline : QelElement
             [
                 Tracks.Show("Sign", this, 0, End - 0.05),
                 Tracks.Move("Rays", _rays, 0, Motions.FadeIn(0.3f)),
-                new AnimationTrack { Name = "Words", Target = _sign, Clips = [new AnimationClip(0, Motions.Drop(90, 0.45f)), new AnimationClip(End - 0.2, Motions.Vanish(0.15f))] },
+                new AnimationTrack
+                {
+                    Name = "Words", Target = _sign,
+                    Clips = [new AnimationClip(0, Motions.Drop(90, 0.45f)), new AnimationClip(End - 0.2, Motions.Vanish(0.15f))],
+                },
             ],
         },
     };

@@ -8,14 +8,20 @@ internal static class RankingMissions
 {
     private const long LeaguePoints = (long)MstMissionClearTypeEnum.LeaguePoints;
 
-    /// <summary>What is still to be reached from there on, the nearest first. Only one mission may be open: the next in their chain.</summary>
+    /// <summary>
+    /// What is still to be reached from there on, the nearest first.
+    /// Only one mission may be open: the next in their chain.
+    /// </summary>
     public static IEnumerable<MstMissionRecord> ListAbove(long points)
     {
         var open = (MissionDataSingleton.MissionListNormal ?? []).Where(mission => mission.Status != (int)MissionClearStatus.Gotreward)
-            .Select(mission => MasterdataManager.Get<MstMissionRecord>(mission.MissionId)).Where(mission => mission?.ClearType == LeaguePoints).ToArray();
+            .Select(mission => MasterdataManager.Get<MstMissionRecord>(mission.MissionId))
+            .Where(mission => mission?.ClearType == LeaguePoints).ToArray();
         return open is [{ } next] && TutorialManager.IsFinished()
             ? MasterdataManager.All<MstMissionRecord>()
-                .Where(mission => mission.ClearType == LeaguePoints && mission.ClearVal > Math.Max(next.ClearVal - 1, points) && !HasPerformed(mission.Id))
+                .Where(mission => mission.ClearType == LeaguePoints
+                    && mission.ClearVal > Math.Max(next.ClearVal - 1, points)
+                    && !HasPerformed(mission.Id))
                 .OrderBy(mission => mission.ClearVal)
             : [];
     }

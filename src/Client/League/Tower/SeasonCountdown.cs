@@ -13,7 +13,12 @@ public sealed class SeasonCountdown : Row
 
     public SeasonCountdown()
     {
-        (Height, Back, Padding, Gap, Align, IsShown) = (32, Art.NightTag, new Border(12, 3, 12, 5), 4, Align.Center, false);
+        Height = 32;
+        Back = Art.NightTag;
+        Padding = new Border(12, 3, 12, 5);
+        Gap = 4;
+        Align = Align.Center;
+        IsShown = false;
         Children = [_timeAfter, _timeNum, _timeUnit, _timeEndSoon];
     }
 

@@ -12,7 +12,8 @@ internal sealed class TowerScale
 
     /// <param name="leagues">Those of the season, in their order.</param>
     public TowerScale(IReadOnlyCollection<MstLeagueRecord> leagues) =>
-        _bands = [.. Enumerable.Range(1, _towerPointPositionList.Length - 1).SelectMany(stadium => BandsOf(stadium, [.. leagues.Where(league => league.StadiumId == stadium)]))];
+        _bands = [.. Enumerable.Range(1, _towerPointPositionList.Length - 1)
+            .SelectMany(stadium => BandsOf(stadium, [.. leagues.Where(league => league.StadiumId == stadium)]))];
 
     public IReadOnlyList<Band> Bands => _bands;
 

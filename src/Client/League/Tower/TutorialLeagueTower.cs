@@ -33,7 +33,11 @@ public sealed class TutorialLeagueTower : QelElement
         for (var floor = 0; floor < Ranks.Length; floor++)
             Ranks[floor].Root.Y = floor * Storey;
         var back = new Image(Inks.Night with { A = 0.6f }) { Stretch = 0, IsTarget = true };
-        var tower = new Panel { Anchor = Anchor.LowerCenter, X = 430, Y = 100, Width = Wide, Height = Ranks.Length * Storey + RoofHeight, Children = [.. Ranks.Select(rank => rank.Root), roof] };
+        var tower = new Panel
+        {
+            Anchor = Anchor.LowerCenter, X = 430, Y = 100, Width = Wide, Height = Ranks.Length * Storey + RoofHeight,
+            Children = [.. Ranks.Select(rank => rank.Root), roof],
+        };
         _stage = new Panel { Stretch = 0, IsShown = false, With = [_playableDirector], Children = [back, tower] };
         _playableDirector.Timeline = Make(back, tower, roof);
         Children = [_stage];
@@ -116,7 +120,9 @@ public sealed class TutorialLeagueTower : QelElement
         Change(name, rank.Root, (0, Motions.Hidden), (start, Motions.Drop(500, 0.5f))),
         Change(name + "Rank", rank.Rank, (0, Motions.Hidden), (start + 0.45, Motions.Grow(0.4f))),
         Change(name + "Base", rank.Base, (0, Motions.Hidden), (start + 0.45, Motions.Grow(0.4f))),
-        Change(name + "Effect", rank.Effect, (0, Motions.Hidden), (start + 0.6, Motions.Together(Motions.Scale(1, 2.4f, 0.6f), Motions.FadeOut(0.6f)))),
+        Change(
+            name + "Effect", rank.Effect, (0, Motions.Hidden),
+            (start + 0.6, Motions.Together(Motions.Scale(1, 2.4f, 0.6f), Motions.FadeOut(0.6f)))),
         Tracks.Sound(name + "Sound", Audio.SeConstants.se_btl_emblem, start + 0.4),
     ];
 

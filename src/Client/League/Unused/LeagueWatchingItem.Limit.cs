@@ -24,7 +24,9 @@ public sealed partial class LeagueWatchingItem
         public void Set(int seconds)
         {
             var isOver = seconds >= MostSeconds;
-            _time.Text = seconds < 1 ? "--:--" : TimeSpan.FromSeconds(Math.Min(seconds, MostSeconds)).ToString(@"m\:ss", CultureInfo.InvariantCulture);
+            _time.Text = seconds < 1
+                ? "--:--"
+                : TimeSpan.FromSeconds(Math.Min(seconds, MostSeconds)).ToString(@"m\:ss", CultureInfo.InvariantCulture);
             (_time.Color, _outLine.Color) = isOver ? (Inks.Loss, _endOutLineColor) : (Inks.Ink, Color.White);
             _endBackGround.IsShown = isOver;
         }

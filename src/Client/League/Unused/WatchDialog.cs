@@ -15,7 +15,16 @@ public abstract class WatchDialog : DialogContents
             Padding = WindowLook.Page, Gap = 16, Align = Align.Center,
             Children =
             [
-                new Row { Gap = 16, Align = Align.Center, Children = [new Image(Art.IconLive) { Width = 44, Height = 44 }, new Words("観戦している人") { Font = Fonts.Body }, _watchCount] },
+                new Row
+                {
+                    Gap = 16, Align = Align.Center,
+                    Children =
+                    [
+                        new Image(Art.IconLive) { Width = 44, Height = 44 },
+                        new Words("観戦している人") { Font = Fonts.Body },
+                        _watchCount,
+                    ],
+                },
                 Content, .. more,
             ],
         };

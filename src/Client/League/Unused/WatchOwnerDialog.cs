@@ -17,7 +17,11 @@ public sealed class WatchOwnerDialog : WatchDialog
         watchEnableButton.Add(new Panel
         {
             Width = 48, Height = 48,
-            Children = [_watchEnableImage = new Image(Art.IconCheck) { Stretch = 0 }, _watchDisenableImage = new Image(Art.IconCross) { Stretch = 0 }],
+            Children =
+            [
+                _watchEnableImage = new Image(Art.IconCheck) { Stretch = 0 },
+                _watchDisenableImage = new Image(Art.IconCross) { Stretch = 0 },
+            ],
         });
         watchEnableButton.Add(_watchEnableTitle = new Label(Message.Get(MstMessageEnum.Message_00165)));
         SetActiveSelect(watchEnable);

@@ -2,7 +2,10 @@ using static Qel.Client.App.GameSetting;
 
 namespace Qel.Client.App;
 
-/// <summary>Asks how battles that one watches are shown: as usual, as a field to turn around, or on the picture of the device's camera.</summary>
+/// <summary>
+/// Asks how battles that one watches are shown:
+/// as usual, as a field to turn around, or on the picture of the device's camera.
+/// </summary>
 public sealed class HomeCameraModeDialog : DialogContents
 {
     private static readonly (Sprite Icon, string Text)[] _modes =

@@ -24,7 +24,10 @@ public sealed class LeagueHblDialog : DialogContents
         Children =
         [
             _tabListManager,
-            new OvButton(Art.IconCross, ButtonLook.RoundMilk, OnTapClose) { Anchor = Anchor.UpperRight, X = 16, Y = 16, Se = OvButton.SeType.Cancel },
+            new OvButton(Art.IconCross, ButtonLook.RoundMilk, OnTapClose)
+            {
+                Anchor = Anchor.UpperRight, X = 16, Y = 16, Se = OvButton.SeType.Cancel,
+            },
         ];
     }
 

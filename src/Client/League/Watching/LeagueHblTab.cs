@@ -10,7 +10,10 @@ public abstract class LeagueHblTab : QelElement
     /// <summary>Puts them on the page, with the choice of the camera at the end of the line.</summary>
     protected Element Arrange(Row tools, Element list)
     {
-        (tools.Grow, tools.Gap, tools.Align, list.Grow) = (1, 8, Align.Center, 1);
+        tools.Grow = 1;
+        tools.Gap = 8;
+        tools.Align = Align.Center;
+        list.Grow = 1;
         return new Column
         {
             Gap = 8, Align = Align.Stretch,

@@ -12,7 +12,9 @@ public sealed class LeagueHistoryTabContent : LeagueHblTab
 
     /// <summary>Nothing is added to them while the window is open, so they are asked for once.</summary>
     public IEnumerator SendGetUserReplayList() =>
-        _replayInfoList.Length > 0 ? Enumerable.Empty<object>().GetEnumerator() : Fetch(ProtocolHome.Instance.SendGetUserReplayList(), Take);
+        _replayInfoList.Length > 0
+            ? Enumerable.Empty<object>().GetEnumerator()
+            : Fetch(ProtocolHome.Instance.SendGetUserReplayList(), Take);
 
     private void Take(ProtocolCmdAppUserGetBattleHistoryResponse reply)
     {

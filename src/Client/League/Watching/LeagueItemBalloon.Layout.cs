@@ -14,7 +14,10 @@ public sealed partial class LeagueItemBalloon
     /// <summary>From the name to the balloon's edge.</summary>
     private const float Distance = 34;
 
-    private readonly PlainLabel _userName = new() { Font = Fonts.Head, Width = 340, Height = 36, Fit = (15, 28), Alignment = Anchor.MiddleCenter };
+    private readonly PlainLabel _userName = new()
+    {
+        Font = Fonts.Head, Width = 340, Height = 36, Fit = (15, 28), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Image _tail = new(Art.BalloonTail);
     private readonly OvButton _teamButton;
     private readonly OvButton[] _deckCopyButtons;
@@ -35,7 +38,10 @@ public sealed partial class LeagueItemBalloon
         _deckCopyButtons =
         [
             .. Enumerable.Range(0, HomeDataManager.Instance.GetDeckNum()).Select(page =>
-                new OvButton((page + 1).ToString(CultureInfo.InvariantCulture), ButtonLook.Leaf, () => CopyDeck(page)) { Width = 62, Height = 56 }),
+                new OvButton((page + 1).ToString(CultureInfo.InvariantCulture), ButtonLook.Leaf, () => CopyDeck(page))
+                {
+                    Width = 62, Height = 56,
+                }),
         ];
         _frame = new Image(Art.Balloon)
         {

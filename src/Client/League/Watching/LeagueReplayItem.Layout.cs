@@ -12,7 +12,10 @@ public sealed partial class LeagueReplayItem
     private readonly HblDateViewer _hblDateViewer = new();
     private readonly OptionDateViewer _optionDateViewer = new();
     private readonly Image _battleTypeLogo = new() { Width = 36, Height = 36 };
-    private readonly Image _check = new(Art.CheckOn) { Anchor = Anchor.UpperCenter, X = -70, Y = 4, Width = 32, Height = 32, IsShown = false };
+    private readonly Image _check = new(Art.CheckOn)
+    {
+        Anchor = Anchor.UpperCenter, X = -70, Y = 4, Width = 32, Height = 32, IsShown = false,
+    };
     private readonly Row _battleResultRoot;
     private readonly OvButton _shareButton;
 
@@ -21,7 +24,11 @@ public sealed partial class LeagueReplayItem
         (Height, Back) = (162, Art.Slip);
         _home = new ReplayDataViewer(isHome: true, OnPushHomeUserName) { Width = SideWidth };
         _visitor = new ReplayDataViewer(isHome: false, OnPushVisitorUserName) { Width = SideWidth };
-        _battleResultRoot = new Row { Gap = 8, Height = 34, Align = Align.Center, Pack = Align.Center, Children = [_home.Result, new Label("-") { Font = Fonts.Head }, _visitor.Result] };
+        _battleResultRoot = new Row
+        {
+            Gap = 8, Height = 34, Align = Align.Center, Pack = Align.Center,
+            Children = [_home.Result, new Label("-") { Font = Fonts.Head }, _visitor.Result],
+        };
         _shareButton = new OvButton(Art.IconTeam, ButtonLook.Sky, OnPushShare) { Width = 58, Height = 50 };
         Layout = new Row
         {

@@ -32,7 +32,8 @@ public sealed partial class LeagueReplayItem : QelElement
 
     /// <summary>Other kinds have no place here.</summary>
     public static bool CanShow(ReplayInfo replay) =>
-        (BattleType)replay.BattleType is BattleType.Masters or BattleType.Room or BattleType.Rival or BattleType.TriArena or BattleType.Toubatsu;
+        (BattleType)replay.BattleType is BattleType.Masters or BattleType.Room or BattleType.Rival
+            or BattleType.TriArena or BattleType.Toubatsu;
 
     /// <param name="viewType">The list that shows it.</param>
     /// <param name="index">Its place there.</param>

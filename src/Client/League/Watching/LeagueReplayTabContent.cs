@@ -8,7 +8,10 @@ public sealed class LeagueReplayTabContent : LeagueHblTab
     /// <summary>The league shown last, by whichever window; 0 before the first.</summary>
     private static long _replayLeagueId;
 
-    private readonly Label _replayLeague = new() { Font = Fonts.Head, Width = 260, Height = 40, Fit = (16, 28), Alignment = Anchor.MiddleCenter };
+    private readonly Label _replayLeague = new()
+    {
+        Font = Fonts.Head, Width = 260, Height = 40, Fit = (16, 28), Alignment = Anchor.MiddleCenter,
+    };
     private readonly ReplayList _list = new(LeagueReplayItem.ViewType.Hbl, LeagueManager.DialogType.WatchingReplayDialog);
     private ReplayInfo[] _replayInfoList = [];
 
@@ -16,8 +19,8 @@ public sealed class LeagueReplayTabContent : LeagueHblTab
     {
         if (_replayLeagueId == 0)
             _replayLeagueId = UserDataSingleton.Instance.userData.LeagueId;
-        var (left, right) = (new OvButton(Art.IconBack, ButtonLook.RoundSky, () => ChangeLeague(-1)), new OvButton(Art.IconNext, ButtonLook.RoundSky, () => ChangeLeague(1)));
-        (left.Width, left.Height, right.Width, right.Height) = (52, 52, 52, 52);
+        var left = new OvButton(Art.IconBack, ButtonLook.RoundSky, () => ChangeLeague(-1)) { Width = 52, Height = 52 };
+        var right = new OvButton(Art.IconNext, ButtonLook.RoundSky, () => ChangeLeague(1)) { Width = 52, Height = 52 };
         Layout = Arrange(new Row { Children = [left, _replayLeague, right] }, _list);
     }
 

@@ -17,7 +17,10 @@ public sealed partial class LeagueWatchingItem
 
     private readonly WatchingData _home = new(isHome: true) { Grow = 1 };
     private readonly WatchingData _visitor = new(isHome: false) { Grow = 1 };
-    private readonly Label _waitText = new() { Font = Fonts.Strong, Width = 168, Height = 26, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
+    private readonly Label _waitText = new()
+    {
+        Font = Fonts.Strong, Width = 168, Height = 26, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Animator _animator = new() { States = _signs };
     private readonly OvButton _watchButton;
 
@@ -36,7 +39,11 @@ public sealed partial class LeagueWatchingItem
                     Width = 168, Align = Align.Center, Pack = Align.Center, Gap = 2,
                     Children =
                     [
-                        new Panel { Width = 168, Height = 40, Children = [new Image(Art.IconLive) { Width = 40, Height = 40, With = [_animator] }, _waitText] },
+                        new Panel
+                        {
+                            Width = 168, Height = 40,
+                            Children = [new Image(Art.IconLive) { Width = 40, Height = 40, With = [_animator] }, _waitText],
+                        },
                         new Panel { Width = 156, Height = 56, Children = [_watchButton] },
                     ],
                 },

@@ -90,7 +90,8 @@ public sealed partial class LeagueWatchingItem : QelElement
         _animator.Play("Wait");
         while (true)
         {
-            _waitText.Text = Words.Of("はじまるまで {0}").Replace("{0}", Math.Max(0, Math.Ceiling(FirstWaitTime - Age.TotalSeconds)).ToString(CultureInfo.InvariantCulture));
+            _waitText.Text = Words.Of("はじまるまで {0}")
+                .Replace("{0}", Math.Max(0, Math.Ceiling(FirstWaitTime - Age.TotalSeconds)).ToString(CultureInfo.InvariantCulture));
             yield return null;
         }
     }
@@ -130,7 +131,7 @@ public sealed partial class LeagueWatchingItem : QelElement
         if (_viewBattleInfo is not { } battle)
             return;
 
-        // It gets there while home closes.
+        // Home closes meanwhile, so the request must not run on it.
         DataManager.Instance.StartRoutine(ProtocolHome.Instance.SendWatchLiveRequest(battle.BattleId, battle.RoomId, battle.BattleType));
         LeagueManager.AwakeDialogType = LeagueManager.DialogType.WatchingLiveDialog;
         HomeMatcihngManager.Instance.StartWatching(battle);

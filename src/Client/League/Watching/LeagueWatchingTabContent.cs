@@ -18,8 +18,13 @@ public sealed class LeagueWatchingTabContent : LeagueHblTab
             FillsWidth = true, Spacing = new(0, 8),
         };
         _betTicketLeague.Text = $"x{UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.BETTICKET)}";
-        var update = new OvButton(Words.Of("新しくする"), ButtonLook.Sky, () => StartRoutine(SendGetCurrentBattles())) { Width = 150, Height = 50 };
-        Layout = Arrange(new Row { Children = [new Image(Art.IconTicket) { Width = 40, Height = 40 }, _betTicketLeague, update] }, _gridLive);
+        var update = new OvButton(Words.Of("新しくする"), ButtonLook.Sky, () => StartRoutine(SendGetCurrentBattles()))
+        {
+            Width = 150, Height = 50,
+        };
+        Layout = Arrange(
+            new Row { Children = [new Image(Art.IconTicket) { Width = 40, Height = 40 }, _betTicketLeague, update] },
+            _gridLive);
     }
 
     public IEnumerator SendGetCurrentBattles() => Fetch(ProtocolHome.Instance.SendGetCurrentBattles(), reply =>

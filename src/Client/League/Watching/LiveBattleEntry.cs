@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>The league page's way to live battles and replays. It tells how many bets the player has left.</summary>
 internal sealed class LiveBattleEntry : HomeEntry
 {
-    /// <summary>The camera is on its way to the stadium's monitor meanwhile.</summary>
+    /// <summary>Until the window opens. The camera goes to the stadium's monitor meanwhile.</summary>
     private const float HblWaitSeconds = 0.5f;
 
     private readonly Label _tickets = new() { Font = Fonts.Tiny };

@@ -11,7 +11,8 @@ internal sealed class RaidReplaDataViewer : Element
     private readonly Label _comLevel = new() { Font = Fonts.Head };
     private LoadState<object>? _wholeLoader;
 
-    public RaidReplaDataViewer() => Layout = new Row { Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [_comLevel, _comImage] };
+    public RaidReplaDataViewer() =>
+        Layout = new Row { Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [_comLevel, _comImage] };
 
     public void Set(ReplayInfo replay, int i)
     {

@@ -63,7 +63,11 @@ internal sealed class ReplayDataViewer : Element
     {
         var icon = new Image { Stretch = new Border(3, 2, 3, 5), Enabled = false };
         var frame = new Image(Art.CardFrameN) { Stretch = 0 };
-        var level = new Label { Font = Fonts.Tiny, Anchor = Anchor.LowerCenter, Y = -3, Width = 40, Height = 22, Alignment = Anchor.MiddleCenter };
+        var level = new Label
+        {
+            Font = Fonts.Tiny, Anchor = Anchor.LowerCenter, Y = -3,
+            Width = 40, Height = 22, Alignment = Anchor.MiddleCenter,
+        };
         return new() { Width = 42, Height = 50, Icon = icon, Frame = frame, Level = level, Children = [icon, frame, level] };
     }
 }

@@ -16,7 +16,9 @@ public sealed class ReplayList : Element
     public ReplayList(LeagueReplayItem.ViewType viewType, Enum? window = null)
     {
         (_viewType, _window) = (viewType, window);
-        _gridReplay = new EndlessGrid<LeagueReplayItem>(MakeItem, (item, index) => item.Init(_viewType, index, _replays[index], isConvert: _viewType != LeagueReplayItem.ViewType.Hbl))
+        var isConvert = viewType != LeagueReplayItem.ViewType.Hbl;
+        _gridReplay = new EndlessGrid<LeagueReplayItem>(
+            MakeItem, (item, index) => item.Init(viewType, index, _replays[index], isConvert))
         {
             Stretch = 0, FillsWidth = true, Spacing = new(0, 8), EmptyText = Words.Of("まだ バトルが ありません"),
         };

@@ -7,7 +7,7 @@ public static class ReplaySides
 {
     private const int Slots = 4;
 
-    /// <summary>The battle as it is unless that player was a visitor in it.</summary>
+    /// <summary>Turns the battle around if that player was a visitor in it, so that he is at home.</summary>
     public static ReplayInfo ConvertReplayInfos(this ReplayInfo replay, long userId) =>
         replay.UserIds.At(2) == userId || replay.UserIds.At(3) == userId ? Turn(replay) : replay;
 

@@ -8,13 +8,20 @@ internal sealed class WatchingData : Element
 {
     private readonly Label _leaguePt = new() { Font = Fonts.Caption };
     private readonly Image _focusUnit = new() { Stretch = new Border(6, 5, 6, 7), Enabled = false };
-    private readonly Label _focusUnitLv = new() { Font = Fonts.Tiny, Anchor = Anchor.LowerCenter, Y = 2, Width = 70, Height = 24, Alignment = Anchor.MiddleCenter };
+    private readonly Label _focusUnitLv = new()
+    {
+        Font = Fonts.Tiny, Anchor = Anchor.LowerCenter, Y = 2, Width = 70, Height = 24, Alignment = Anchor.MiddleCenter,
+    };
     private readonly PlayerHead _head;
     private LoadState<object>? _loader;
 
     public WatchingData(bool isHome)
     {
-        var name = new PlainLabel { Font = Fonts.Strong, Width = 230, Height = 32, Fit = (15, 23), Alignment = isHome ? Anchor.MiddleLeft : Anchor.MiddleRight };
+        var name = new PlainLabel
+        {
+            Font = Fonts.Strong, Width = 230, Height = 32, Fit = (15, 23),
+            Alignment = isHome ? Anchor.MiddleLeft : Anchor.MiddleRight,
+        };
         _head = new PlayerHead(isHome, name, name, _leaguePt) { Grow = 1 };
         var card = new Panel { Width = 74, Height = 88, Children = [_focusUnit, new Image(Art.CardFrameN) { Stretch = 0 }, _focusUnitLv] };
         Layout = new Row { Gap = 8, Align = Align.Center, Children = isHome ? [_head, card] : [card, _head] };
@@ -25,7 +32,8 @@ internal sealed class WatchingData : Element
     {
         var cards = (deck?.Cards ?? []).OfType<CardData>().ToArray();
         var focus = cards.FirstOrDefault(card => UnitOf(card) is { DrawId: not 0 }) ?? cards.LastOrDefault();
-        (path, level) = (focus is null ? "" : MasterdataManager.Get<MstCardRecord>(focus.CardId)?.ImageName ?? "", (int)(focus?.Level ?? 0));
+        path = focus is null ? "" : MasterdataManager.Get<MstCardRecord>(focus.CardId)?.ImageName ?? "";
+        level = (int)(focus?.Level ?? 0);
     }
 
     /// <param name="info">The battle.</param>

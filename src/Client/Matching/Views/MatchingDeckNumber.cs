@@ -14,7 +14,10 @@ public sealed class MatchingDeckNumber : QelElement
         Children =
         [
             _on, _off,
-            new Label(number.ToString(CultureInfo.InvariantCulture)) { Stretch = new Border(0, 2, 2, 0), Font = Fonts.Tag, Fit = (15, 19), Alignment = Anchor.MiddleCenter },
+            new Label(number.ToString(CultureInfo.InvariantCulture))
+            {
+                Stretch = new Border(0, 2, 2, 0), Font = Fonts.Tag, Fit = (15, 19), Alignment = Anchor.MiddleCenter,
+            },
         ];
         Off();
     }

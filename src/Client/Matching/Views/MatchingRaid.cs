@@ -8,8 +8,14 @@ public sealed class MatchingRaid : QelElement
 
     public MatchingRaid()
     {
-        var (emblem, icon) = (new Image { Width = 92, Height = 92, Enabled = false }, new Image { Width = 40, Height = 40, Enabled = false });
-        var (message, rule) = (new PlainLabel { Font = Fonts.Strong, Stretch = new Border(20, 10, 20, 14), Fit = (15, 21), Wraps = true, Alignment = Anchor.MiddleCenter }, new Label { Font = Fonts.Tag });
+        var emblem = new Image { Width = 92, Height = 92, Enabled = false };
+        var icon = new Image { Width = 40, Height = 40, Enabled = false };
+        var message = new PlainLabel
+        {
+            Font = Fonts.Strong, Stretch = new Border(20, 10, 20, 14),
+            Fit = (15, 21), Wraps = true, Alignment = Anchor.MiddleCenter,
+        };
+        var rule = new Label { Font = Fonts.Tag };
         _raid = new()
         {
             Stretch = 0, IsOutsideLayout = true, IsShown = false,
@@ -19,7 +25,15 @@ public sealed class MatchingRaid : QelElement
                 new Column
                 {
                     Anchor = Anchor.UpperRight, Y = 40, Gap = 8, Align = Align.Center,
-                    Children = [emblem, new Row { Back = Art.NightTag, Height = 48, Padding = new Border(10, 2, 16, 4), Gap = 8, Align = Align.Center, Children = [icon, rule] }],
+                    Children =
+                    [
+                        emblem,
+                        new Row
+                        {
+                            Back = Art.NightTag, Height = 48, Padding = new Border(10, 2, 16, 4),
+                            Gap = 8, Align = Align.Center, Children = [icon, rule],
+                        },
+                    ],
                 },
             ],
         };
@@ -35,11 +49,21 @@ public sealed class MatchingRaid : QelElement
     /// <summary>Shows him as he looks among players, and what only raids have.</summary>
     public void Show(long raidDetailsId)
     {
-        if (MasterdataManager.Get<MstSubjugationDetailsRecord>(raidDetailsId) is not { } details || MasterdataManager.Get<MstSubjugationComRecord>(details.ComId) is not { } opponent)
+        if (MasterdataManager.Get<MstSubjugationDetailsRecord>(raidDetailsId) is not { } details
+            || MasterdataManager.Get<MstSubjugationComRecord>(details.ComId) is not { } opponent)
+        {
             return;
+        }
 
         _raid.IsShown = true;
-        _user.Show(new UserData { DisplayData = new() { UserId = opponent.Id, IconId = opponent.ComProfileiconId, Level = opponent.ComPlayerLv, LeagueId = opponent.ComLeagueId } });
+        _user.Show(new UserData
+        {
+            DisplayData = new()
+            {
+                UserId = opponent.Id, IconId = opponent.ComProfileiconId,
+                Level = opponent.ComPlayerLv, LeagueId = opponent.ComLeagueId,
+            },
+        });
         DataView.Init(raidDetailsId);
     }
 

@@ -10,14 +10,21 @@ public sealed class MatchingUser : QelElement
     private readonly Image _figure = new() { Stretch = new Border(0, 70, 0, 84), PreserveAspect = true, Enabled = false };
     private readonly PlainLabel _name = new()
     {
-        Anchor = Anchor.UpperLeft, X = 92, Y = -8, Width = 216, Height = 38, Font = Fonts.Label, Fit = (15, 27), Alignment = Anchor.MiddleLeft,
+        Anchor = Anchor.UpperLeft, X = 92, Y = -8, Width = 216, Height = 38,
+        Font = Fonts.Label, Fit = (15, 27), Alignment = Anchor.MiddleLeft,
     };
 
-    private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
+    private readonly Label _level = new()
+    {
+        Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+    };
     private readonly TeamTag _team = new(Fonts.Tag, 30) { Anchor = Anchor.LowerLeft, X = 128, Y = 12, Width = 194 };
 
     private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 17, Width = 58, Height = 58 };
-    private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -16, Width = 70, Height = 70, PreserveAspect = true, Enabled = false };
+    private readonly Image _emblem = new()
+    {
+        Anchor = Anchor.MiddleRight, X = -16, Width = 70, Height = 70, PreserveAspect = true, Enabled = false,
+    };
     private readonly Panel _title = new() { Anchor = Anchor.LowerCenter, X = 64, Y = -26, Width = 200, Height = 43 };
     private readonly bool _isOpponent;
     private LoadState<object>? _loader;
@@ -31,7 +38,11 @@ public sealed class MatchingUser : QelElement
         // The pictures have room for arms and hats.
         _figure.Rect.Pivot = new Vector2(0.5f, 0);
         _figure.Transform.LocalScale = new Vector3(isOpponent ? -FigureSize : FigureSize, FigureSize, 1);
-        DataView = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team.Label, TeamIcon = _team.Emblem, TeamRoot = _team, AchieveRoot = _title, IsOpponent = isOpponent };
+        DataView = new UserDataViewController
+        {
+            Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team.Label,
+            TeamIcon = _team.Emblem, TeamRoot = _team, AchieveRoot = _title, IsOpponent = isOpponent,
+        };
         Animator = SceneObject.Add(new Animator());
         Children =
         [
@@ -62,8 +73,13 @@ public sealed class MatchingUser : QelElement
     /// <summary>Nobody is known yet: shadows of all who might come take turns.</summary>
     public void ShowSearch()
     {
-        (_name.Text, _level.Text, _team.IsShown, _title.IsShown) = ("???", "?", false, false);
-        (_emblem.Enabled, _face.IsShown, _figure.Enabled) = (false, false, false);
+        _name.Text = "???";
+        _level.Text = "?";
+        _team.IsShown = false;
+        _title.IsShown = false;
+        _emblem.Enabled = false;
+        _face.IsShown = false;
+        _figure.Enabled = false;
         _search = StartRoutine(Searching());
     }
 

@@ -5,7 +5,10 @@ public sealed class MenuSupportUserInfo : QelElement
 {
     private readonly Image _userNameBase = new(Art.GaugeWhite) { Stretch = 0 };
     private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = -6, Width = 48, Height = 48 };
-    private readonly PlainLabel _name = new() { Stretch = new Border(50, 2, 14, 4), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleLeft };
+    private readonly PlainLabel _name = new()
+    {
+        Stretch = new Border(50, 2, 14, 4), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleLeft,
+    };
 
     public MenuSupportUserInfo()
     {

@@ -5,7 +5,11 @@ public sealed class RivalRuleIcon : QelElement
 {
     private readonly Image _main = new() { Anchor = Anchor.UpperCenter, Width = 96, Height = 96, PreserveAspect = true };
     private readonly Image _sub = new() { Anchor = Anchor.UpperRight, Width = 40, Height = 40, PreserveAspect = true };
-    private readonly Label _text = new() { Anchor = Anchor.LowerCenter, Width = 170, Height = 32, Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
+    private readonly Label _text = new()
+    {
+        Anchor = Anchor.LowerCenter, Width = 170, Height = 32,
+        Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+    };
 
     public RivalRuleIcon()
     {

@@ -45,14 +45,23 @@ public sealed partial class FooterManager
     /// <param name="option">The button of the options, which stands elsewhere and has its news from here.</param>
     public FooterManager(Element option)
     {
-        _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index)) { Grow = 1 })];
+        _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index))
+        {
+            Grow = 1,
+        })];
         // Those on the left grow away from each other, those on the right away from the chests.
         _balloons = [.. _pages.Select((_, index) => new MenuFooterInfoBalloon(size: 18)
         {
             X = BesideBerry, FreeSide = index == (int)MenuType.Shop ? -1 : 1,
         })];
         _menuObject[(int)MenuType.Rival].Add(TriArenaFooter);
-        _batchList = [.. _menuObject.Select((menu, index) => menu.BatchRoot.Add(index == (int)MenuType.Shop ? new CommonBatch { Sprites = CommonBatch.News } : new CommonBatch())), option.Add(new CommonBatch { Y = 2 })];
+        _batchList =
+        [
+            .. _menuObject.Select((menu, index) => menu.BatchRoot.Add(index == (int)MenuType.Shop
+                ? new CommonBatch { Sprites = CommonBatch.News }
+                : new CommonBatch())),
+            option.Add(new CommonBatch { Y = 2 }),
+        ];
         var motion = new Animator { States = _pointerStates };
         var sheet = new Image(Art.FooterSheet)
         {
@@ -66,7 +75,13 @@ public sealed partial class FooterManager
             [
                 Lie(new Image(Art.FooterCloth) { IsTarget = true }, -8, Height),
                 Lie(new Image(Art.FooterSeam) { Kind = ImageKind.Tiled }, Height - 32, 6),
-                Lie(new Row { Padding = new Border(Safe, 0), Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })] }, BalloonTip, 0),
+                Lie(
+                    new Row
+                    {
+                        Padding = new Border(Safe, 0),
+                        Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })],
+                    },
+                    BalloonTip, 0),
                 Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
             ],
         });
@@ -79,8 +94,11 @@ public sealed partial class FooterManager
     /// <summary>Along the lower edge of the screen.</summary>
     private static Element Lie(Element part, float y, float height)
     {
-        (part.Rect.AnchorMin, part.Rect.AnchorMax, part.Rect.Pivot) = (Vector2.Zero, Vector2.UnitX, new Vector2(0.5f, 0));
-        (part.Rect.SizeDelta, part.Rect.AnchoredPosition) = (new Vector2(0, height), new Vector2(0, y));
+        part.Rect.AnchorMin = Vector2.Zero;
+        part.Rect.AnchorMax = Vector2.UnitX;
+        part.Rect.Pivot = new Vector2(0.5f, 0);
+        part.Rect.SizeDelta = new Vector2(0, height);
+        part.Rect.AnchoredPosition = new Vector2(0, y);
         return part;
     }
 

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Qel.Client.App;
 
 /// <summary>
-/// The row of pages along the lower edge of home. News hang on them as berries, some of which are remembered, and a balloon
-/// can speak of each.
+/// The row of pages along the lower edge of home.
+/// News hang on them as berries, some of which are remembered, and a balloon can speak of each.
 /// </summary>
 public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 {
@@ -49,7 +49,9 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
     {
         (batchType, num) = (default, 0);
         if (Config.Prefs.GetString(menuType.ToString()).Split('_') is [var type, var count]
-            && Enum.TryParse(type, out CommonBatch.Type known) && Enum.IsDefined(known) && int.TryParse(count, CultureInfo.InvariantCulture, out var saved))
+            && Enum.TryParse(type, out CommonBatch.Type known)
+            && Enum.IsDefined(known)
+            && int.TryParse(count, CultureInfo.InvariantCulture, out var saved))
         {
             (batchType, num) = (known, saved);
         }
@@ -125,7 +127,9 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 
         var player = UserDataSingleton.Instance.userData;
         var (count, hasGold) = (0, false);
-        foreach (var id in (player.Cards ?? []).Select(card => (long)card.CardId).Concat((player.Towers ?? []).Select(tower => (long)tower.TowerId)))
+        var own = (player.Cards ?? []).Select(card => (long)card.CardId)
+            .Concat((player.Towers ?? []).Select(tower => (long)tower.TowerId));
+        foreach (var id in own)
         {
             HomeDataManager.Instance.CheckLevelUp(id, out var noGold, out var canLvUp);
             count += canLvUp ? 1 : 0;

@@ -10,7 +10,10 @@ public sealed partial class HeaderManager
 
     private const float Away = 130;
 
-    /// <summary>Right of the passes there is room for one button. Told from the middle, as windows are: in wide ones it would cover their titles.</summary>
+    /// <summary>
+    /// Right of the passes there is room for one button.
+    /// Told from the middle, as windows are: in wide ones it would cover their titles.
+    /// </summary>
     private const float FreeSpot = -61;
 
     private static readonly AnimatorStates _slideStates = new()
@@ -23,12 +26,19 @@ public sealed partial class HeaderManager
 
     private readonly PlainLabel _name = new()
     {
-        Anchor = Anchor.UpperLeft, X = 86, Y = -7, Width = 196, Height = 34, Font = Fonts.Label, Fit = (15, 25), Alignment = Anchor.MiddleLeft,
+        Anchor = Anchor.UpperLeft, X = 86, Y = -7, Width = 196, Height = 34,
+        Font = Fonts.Label, Fit = (15, 25), Alignment = Anchor.MiddleLeft,
     };
 
-    private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Label, Fit = (15, 25), Alignment = Anchor.MiddleCenter };
+    private readonly Label _level = new()
+    {
+        Stretch = new Border(6, 10, 6, 4), Font = Fonts.Label, Fit = (15, 25), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 11, Y = 1, Width = 54, Height = 54 };
-    private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -14, Y = 1, Width = 54, Height = 54, PreserveAspect = true, Enabled = false };
+    private readonly Image _emblem = new()
+    {
+        Anchor = Anchor.MiddleRight, X = -14, Y = 1, Width = 54, Height = 54, PreserveAspect = true, Enabled = false,
+    };
     private readonly Panel _title = new() { Anchor = Anchor.LowerRight, X = -10, Y = -28, Width = 178, Height = 38 };
     private readonly QelUIGauge _userRankGauge = new(Art.GaugeSky) { Anchor = Anchor.LowerLeft, X = 84, Y = 12, Width = 200, Height = 24 };
     private readonly CommonCountLabel _expLabel = new(Fonts.Tiny) { Alignment = Anchor.MiddleRight, Height = 24 };
@@ -56,7 +66,8 @@ public sealed partial class HeaderManager
         Option = new OvButton(Art.IconMenu, ButtonLook.RoundMilk, () => Ways.To?.ShowOptions());
         var left = new Row
         {
-            Anchor = Anchor.UpperLeft, X = Safe, Y = -12, Height = 76, Gap = 16, Align = Align.Center, Children = [MakePlayer(), _vipButton],
+            Anchor = Anchor.UpperLeft, X = Safe, Y = -12, Height = 76, Gap = 16, Align = Align.Center,
+            Children = [MakePlayer(), _vipButton],
         };
         var right = new Row
         {
@@ -64,7 +75,10 @@ public sealed partial class HeaderManager
             Children = [MakeAmount(Art.IconCoin, _goldLabel, 232), MakeAmount(Art.IconCrystal, _stoneLabel, 180), Option],
         };
         _fixedAnimator = [.. new[] { left, right }.Select(part => part.SceneObject.Add(new Animator { States = _slideStates }))];
-        _canvas = SceneObject.Add(new Canvas { SortingOrder = FooterManager.Order, With = [new OvCanvasScaler()], Children = [left, right] });
+        _canvas = SceneObject.Add(new Canvas
+        {
+            SortingOrder = FooterManager.Order, With = [new OvCanvasScaler()], Children = [left, right],
+        });
     }
 
     /// <summary>Opens the options, whose news hang on it.</summary>
@@ -98,7 +112,10 @@ public sealed partial class HeaderManager
                 new Image(Art.Amount) { Stretch = new Border(8, 10, 6, 10) },
                 new Image(icon) { Anchor = Anchor.MiddleLeft, X = -10, Width = 54, Height = 54 },
                 label,
-                new OvButton(Art.IconPlus, ButtonLook.RoundLeaf, () => OnPushCharge(0)) { Anchor = Anchor.MiddleRight, X = 10, Width = 52, Height = 52 },
+                new OvButton(Art.IconPlus, ButtonLook.RoundLeaf, () => OnPushCharge(0))
+                {
+                    Anchor = Anchor.MiddleRight, X = 10, Width = 52, Height = 52,
+                },
             ],
         };
     }

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Qel.Client.App;
 
 /// <summary>
-/// The strip along the upper edge of home: who plays, how far he is, and what he owns. It follows the player's record by
-/// itself.
+/// The strip along the upper edge of home: who plays, how far he is, and what he owns.
+/// It follows the player's record by itself.
 /// </summary>
 public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
 {

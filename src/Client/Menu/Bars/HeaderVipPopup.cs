@@ -14,7 +14,11 @@ public sealed class HeaderVipPopup : QelElement
             Back = Art.List, Padding = new Border(16, 16, 16, 18), Gap = 8, Align = Align.Stretch,
             Children =
             [
-                new Row { Height = 44, Gap = 8, Align = Align.Center, Children = [new Image(Art.IconVip) { Width = 44, Height = 44 }, new Words("パス") { Font = Fonts.Head }] },
+                new Row
+                {
+                    Height = 44, Gap = 8, Align = Align.Center,
+                    Children = [new Image(Art.IconVip) { Width = 44, Height = 44 }, new Words("パス") { Font = Fonts.Head }],
+                },
                 .. _items,
             ],
         };

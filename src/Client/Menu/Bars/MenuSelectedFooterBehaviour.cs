@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// A page's place in the footer: its icon and name. The icon of the page that shows is larger and stands out, and its name
-/// is written on paper.
+/// A page's place in the footer: its icon and name.
+/// The icon of the page that shows is larger and stands out, and its name is written on paper.
 /// </summary>
 public sealed class MenuSelectedFooterBehaviour : QelElement
 {

@@ -40,8 +40,12 @@ public static class ShopPriority
     {
         foreach (var offer in (res.SaleShopItemList ?? []).Where(offer => offer.Buyable))
         {
-            if (MasterdataManager.Get<MstSaleShopRecord>(offer.Id) is not { Message: { Length: > 0 } message } sale || !IsForPlayer(sale) || !PointAt(SaleKey, sale.LeagueId))
+            if (MasterdataManager.Get<MstSaleShopRecord>(offer.Id) is not { Message: { Length: > 0 } message } sale
+                || !IsForPlayer(sale)
+                || !PointAt(SaleKey, sale.LeagueId))
+            {
                 continue;
+            }
 
             return (ShopUiButtonType.Sale, ShopCrystalGoldTabType.Gold, message);
         }
@@ -68,7 +72,8 @@ public static class ShopPriority
 
     private static bool IsOpen(ShopPurchaseItemData offer) =>
         MasterdataManager.Get<MstShopPurchaseBaseRecord>(offer.Id) is { LimitCount: >= 1 } sold
-        && (sold.OpenConditionType != (long)MstShopPurchaseConditionEnum.LEAGUE || UserDataSingleton.Instance.userData.MaxLeagueId >= sold.OpenConditionParam)
+        && (sold.OpenConditionType != (long)MstShopPurchaseConditionEnum.LEAGUE
+            || UserDataSingleton.Instance.userData.MaxLeagueId >= sold.OpenConditionParam)
         && IsNow(sold.StartTime, sold.EndTime);
 
     private static bool IsNow(DateTime start, DateTime end) => AppTimeUtil.IsTimeIn(start.InUtc(), end.InUtc());

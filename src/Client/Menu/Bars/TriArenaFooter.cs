@@ -1,14 +1,15 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Hangs over the footer's icon of the tri-arena: how long it is until the event begins or ends, and which chests of the
-/// day are won.
+/// Hangs over the footer's icon of the tri-arena:
+/// how long it is until the event begins or ends, and which chests of the day are won.
 /// </summary>
 public sealed class TriArenaFooter : QelElement
 {
     private const int Chests = 3;
 
-    private readonly Image[] _treasureObjects = [.. Enumerable.Range(0, Chests).Select(_ => new Image(Art.IconChestLost) { Width = 24, Height = 24 })];
+    private readonly Image[] _treasureObjects = [.. Enumerable.Range(0, Chests)
+        .Select(_ => new Image(Art.IconChestLost) { Width = 24, Height = 24 })];
     private readonly Row _treasureRoot;
     private readonly Words _prepareDayRoot = new("じゅんび中") { Font = Fonts.Tag with { Size = 17 }, IsShown = false };
     private readonly Label _leftDayText = new() { Font = Fonts.Tag with { Size = 17 }, IsShown = false };
@@ -18,7 +19,12 @@ public sealed class TriArenaFooter : QelElement
     {
         (Width, Height) = (0, 0);
         _treasureRoot = new Row { Gap = 2, Align = Align.Center, Children = _treasureObjects, IsShown = false };
-        _tag = Add(new Row { Height = 32, Back = Art.NightTag, Padding = new Border(12, 2, 12, 4), Gap = 8, Align = Align.Center, Children = [_treasureRoot, _prepareDayRoot, _leftDayText], IsShown = false });
+        _tag = Add(new Row
+        {
+            Height = 32, Back = Art.NightTag, Padding = new Border(12, 2, 12, 4),
+            Gap = 8, Align = Align.Center, IsShown = false,
+            Children = [_treasureRoot, _prepareDayRoot, _leftDayText],
+        });
     }
 
     internal string LeftDay => _leftDayText.IsShown ? _leftDayText.Text : "";

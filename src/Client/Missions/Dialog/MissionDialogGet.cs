@@ -13,13 +13,22 @@ public sealed class MissionDialogGet : DialogContents
         Layout = new Column
         {
             Width = 720, Height = 526, Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Stretch,
-            Children = [new Label(Message.Get(MstMessageEnum.GetMissionReward, missionList.Length)) { Font = Fonts.Head, Height = 40, Alignment = Anchor.MiddleCenter }, grid],
+            Children =
+            [
+                new Label(Message.Get(MstMessageEnum.GetMissionReward, missionList.Length))
+                {
+                    Font = Fonts.Head, Height = 40, Alignment = Anchor.MiddleCenter,
+                },
+                grid,
+            ],
         };
 
         void Show(MissionItemGet item, int index)
         {
             var (type, id, count) = rows[index];
-            item.Init(MstItemUIInitializer.GetName(type, id) ?? "", count.ToString("N0", CultureInfo.InvariantCulture), dark: index % 2 == 0);
+            item.Init(
+                MstItemUIInitializer.GetName(type, id) ?? "",
+                count.ToString("N0", CultureInfo.InvariantCulture), dark: index % 2 == 0);
         }
     }
 

@@ -22,7 +22,8 @@ public abstract partial class MissionDialogMainBase
         _funcProcessing = true;
         HoldParent(true);
         List<ItemModel> received = [];
-        var claim = DataManager.Instance.GetMissionReward(missions, reply => received = ReceivedItems.Count(reply, DataManager.Instance.User));
+        var claim = DataManager.Instance.GetMissionReward(
+            missions, reply => received = ReceivedItems.Count(reply, DataManager.Instance.User));
         yield return DataManager.Instance.StartRoutine(claim);
         if (claim is { IsRefused: false, Reply: { } reply })
         {
@@ -42,10 +43,16 @@ public abstract partial class MissionDialogMainBase
         _funcProcessing = false;
     }
 
-    private IEnumerator ShowRewards(long[] missions, ProtocolCmdAppGetMissionRewardResponse reply, List<ItemModel> received, bool isGetBundle)
+    private IEnumerator ShowRewards(
+        long[] missions, ProtocolCmdAppGetMissionRewardResponse reply, List<ItemModel> received, bool isGetBundle)
     {
         if (isGetBundle)
-            yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.Mission, () => new MissionDialogGet(missions)) { ButtonWidth = 290 }.Ok());
+        {
+            yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.Mission, () => new MissionDialogGet(missions))
+            {
+                ButtonWidth = 290,
+            }.Ok());
+        }
         HoldParent(true);
         Connecting.Instance.SetTouchBlock(true, this);
         yield return StartRoutine(Current.GetRewardEndRoutine(missions, received, isGetBundle));

@@ -9,7 +9,10 @@ public abstract partial class MissionDialogMainBase
     protected MissionDialogMainBase()
     {
         (Width, Height) = (1130, 640);
-        _bundleButton = new OvButton(Words.Of("まとめて 受けとる"), ButtonLook.Leaf, OnClickGetBundle) { Anchor = Anchor.UpperRight, X = -40, Y = -42, Width = 270, Height = 54, IsShown = false };
+        _bundleButton = new OvButton(Words.Of("まとめて 受けとる"), ButtonLook.Leaf, OnClickGetBundle)
+        {
+            Anchor = Anchor.UpperRight, X = -40, Y = -42, Width = 270, Height = 54, IsShown = false,
+        };
         Children = [_tabListManager, _allClearObj, _bundleButton];
         _tabListManager.OnChangeTab.AddListener(OnChangeTab);
     }

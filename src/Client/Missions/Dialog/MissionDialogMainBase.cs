@@ -19,7 +19,8 @@ public abstract partial class MissionDialogMainBase : DialogContents
 
     /// <summary>Claims all that can be claimed on the tab.</summary>
     public void OnClickGetBundle() => Claim(
-        [.. Listed.Where(mission => mission.Status == (int)MissionClearStatus.Clear).Select(mission => mission.MissionId)], isGetBundle: true);
+        [.. Listed.Where(mission => mission.Status == (int)MissionClearStatus.Clear).Select(mission => mission.MissionId)],
+        isGetBundle: true);
 
     /// <summary>The missions have come, or changed: the place for <see cref="SetTabs"/>.</summary>
     protected abstract void InitEvery();
@@ -35,7 +36,8 @@ public abstract partial class MissionDialogMainBase : DialogContents
     {
         foreach (var list in tabs.Select(tab => tab.Page).Except(_pages).Select(page => page.MissionList).OfType<MissionList>())
             list.OnClickGet += OnClickGetOne;
-        (_missionTabTypes, _pages) = ([.. tabs.Select(tab => tab.Type)], [.. tabs.Select(tab => tab.Page)]);
+        _missionTabTypes = [.. tabs.Select(tab => tab.Type)];
+        _pages = [.. tabs.Select(tab => tab.Page)];
         _tabListManager.SetPages([.. _pages.Select(page => (page.TabText, (Element)page))]);
     }
 

@@ -9,8 +9,15 @@ public partial class MissionItemNormal
 
     private const float Tall = 106;
 
-    private readonly Label _info = new() { Font = Fonts.Strong, Fit = (15, Fonts.Strong.Size), Grow = 1, Height = 42, Alignment = Anchor.MiddleLeft, Wraps = true };
-    private readonly RestTime _firstTimeText = new() { Font = Fonts.Caption, Fit = (15, 18), Width = 170, Height = 42, Alignment = Anchor.MiddleRight };
+    private readonly Label _info = new()
+    {
+        Font = Fonts.Strong, Fit = (15, Fonts.Strong.Size), Grow = 1,
+        Height = 42, Alignment = Anchor.MiddleLeft, Wraps = true,
+    };
+    private readonly RestTime _firstTimeText = new()
+    {
+        Font = Fonts.Caption, Fit = (15, 18), Width = 170, Height = 42, Alignment = Anchor.MiddleRight,
+    };
     private readonly VexoUIDecorator _iconDecorator = new() { SaturateStrength = 0.7f };
     private readonly Image _missionIcon;
     private readonly Label _achievement = new() { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter };
@@ -36,7 +43,11 @@ public partial class MissionItemNormal
                 new Column
                 {
                     Grow = 1, Gap = 4, Align = Align.Stretch,
-                    Children = [new Row { Gap = 8, Align = Align.Center, Children = [_info, _firstTimeText] }, new Panel { Height = 30, Children = [_achieveGauge, _achievement] }],
+                    Children =
+                    [
+                        new Row { Gap = 8, Align = Align.Center, Children = [_info, _firstTimeText] },
+                        new Panel { Height = 30, Children = [_achieveGauge, _achievement] },
+                    ],
                 },
                 _btnCard, .. _rewards, ButtonRoot,
             ],

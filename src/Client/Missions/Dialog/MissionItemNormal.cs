@@ -65,8 +65,11 @@ public partial class MissionItemNormal : QelElement
     {
         foreach (var reward in _rewards.Where(reward => reward.IsShown))
         {
-            if (reward.Record is not { } record || itemModels.Find(item => item.ItemId == record.ItemId && (long)item.ItemType == record.ItemType) is not { } got)
+            if (reward.Record is not { } record
+                || itemModels.Find(item => item.ItemId == record.ItemId && (long)item.ItemType == record.ItemType) is not { } got)
+            {
                 continue;
+            }
 
             if (got.ItemCount > 0)
                 HeaderManager.Instance.ThrowEffect(record.ItemId, record.ItemType, reward.Transform, 0.2f);
@@ -78,7 +81,9 @@ public partial class MissionItemNormal : QelElement
 
     /// <summary>The player can't carry all that the mission brings.</summary>
     public bool IsItemLimitOver() => _rewards.Any(reward =>
-        reward.IsShown && reward.Record is { ItemType: (long)MstItemTypeEnum.ITEM } record && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)record.ItemId, record.ItemCount));
+        reward.IsShown
+            && reward.Record is { ItemType: (long)MstItemTypeEnum.ITEM } record
+            && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)record.ItemId, record.ItemCount));
 
     private IEnumerator OnClickGet()
     {
@@ -93,7 +98,10 @@ public partial class MissionItemNormal : QelElement
     private void OnClickCheckCard()
     {
         if (MasterdataManager.Get<MstMissionDeckConditionRecord>(_record?.ClearConditionId ?? 0) is { } deck)
-            DialogManager.OpenModeless(new Dialog.Element(MasterdataLocalizer.Localize(deck.Name) ?? "", () => new MissionDialogCard(deck)));
+        {
+            var name = MasterdataLocalizer.Localize(deck.Name) ?? "";
+            DialogManager.OpenModeless(new Dialog.Element(name, () => new MissionDialogCard(deck)));
+        }
     }
 
     private void ShowProgress(int count, int goal)
@@ -108,12 +116,17 @@ public partial class MissionItemNormal : QelElement
     {
         _firstTimeText.IsShown = _record?.Category == (int)MstMissionCategoryTypeEnum.Event;
         if (_record is not null && _firstTimeText.IsShown)
-            _firstTimeText.StartCountDown(_record.EndTime.InUtc(), span => Message.Get(MstMessageEnum.MissionRemainTime, [.. AppTimeUtil.GetTimeTextList(span)]));
+        {
+            _firstTimeText.StartCountDown(
+                _record.EndTime.InUtc(),
+                span => Message.Get(MstMessageEnum.MissionRemainTime, [.. AppTimeUtil.GetTimeTextList(span)]));
+        }
     }
 
     private void ShowIcon()
     {
-        _missionIcon.Reveal(SpriteManager.Instance.Mission?.Find(MasterdataManager.Get<MstMissionIconTypeRecord>(_record?.IconType ?? 0)?.Path ?? ""));
+        var icon = MasterdataManager.Get<MstMissionIconTypeRecord>(_record?.IconType ?? 0);
+        _missionIcon.Reveal(SpriteManager.Instance.Mission?.Find(icon?.Path ?? ""));
         _iconDecorator.SaturateControl = Status != MissionClearStatus.Clear;
     }
 }

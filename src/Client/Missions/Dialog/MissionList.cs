@@ -16,7 +16,11 @@ public class MissionList : QelElement
     /// <param name="make">Makes a row.</param>
     protected MissionList(Func<MissionItemNormal> make)
     {
-        _endlessGrid = new EndlessGrid<MissionItemNormal>(Make, Show) { FillsWidth = true, Spacing = new(0, MissionItemNormal.Gap), PaddingEnd = new(0, -MissionItemNormal.Gap) };
+        _endlessGrid = new EndlessGrid<MissionItemNormal>(Make, Show)
+        {
+            FillsWidth = true, Spacing = new(0, MissionItemNormal.Gap),
+            PaddingEnd = new(0, -MissionItemNormal.Gap),
+        };
         Layout = _endlessGrid;
 
         MissionItemNormal Make()
@@ -35,14 +39,17 @@ public class MissionList : QelElement
     /// <summary>Shows missions in their order. The list stays where the player has scrolled it.</summary>
     public virtual void Init(MissionData[] missionDatas)
     {
-        _newMissionDatas = _isInit ? [.. missionDatas.Select(mission => mission.MissionId).Except(MissionDatas.Select(mission => mission.MissionId))] : [];
+        _newMissionDatas = _isInit
+            ? [.. missionDatas.Select(mission => mission.MissionId).Except(MissionDatas.Select(mission => mission.MissionId))]
+            : [];
         MissionDatas = missionDatas;
         _endlessGrid.SetMaxItemCount(missionDatas.Length, moveTop: !_isInit);
     }
 
     /// <summary>The rows that show a mission now, from above.</summary>
     public IEnumerable<MissionItemNormal> GetItems() =>
-        _endlessGrid.GetItemList().Select(row => row.SceneObject).Where(row => row.IsActive).Select(row => row.Get<MissionItemNormal>()!); // the grid makes no others
+        _endlessGrid.GetItemList().Select(row => row.SceneObject).Where(row => row.IsActive)
+            .Select(row => row.Get<MissionItemNormal>()!); // the grid makes no others
 
     /// <summary>Forgets the missions: the next ones begin at the top.</summary>
     public void ClearMissionData()

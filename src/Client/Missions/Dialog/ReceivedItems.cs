@@ -15,7 +15,8 @@ public static class ReceivedItems
            where same.Key.ItemType is MstItemTypeEnum.ITEM or MstItemTypeEnum.CARD
            select new ItemModel
            {
-               ItemType = same.Key.ItemType, ItemId = same.Key.ItemId, ItemCount = StockOf(reply.UserData, same.First()) - StockOf(former, same.First()),
+               ItemType = same.Key.ItemType, ItemId = same.Key.ItemId,
+               ItemCount = StockOf(reply.UserData, same.First()) - StockOf(former, same.First()),
            },
     ];
 

@@ -28,7 +28,15 @@ public sealed class LoginBonusEventDialog : LoginBonusBaseDialog
                 new Row
                 {
                     Height = 44, Align = Align.Center,
-                    Children = [Comment, new Row { Back = Art.NightTag, Height = 40, Padding = new Border(16, 4, 16, 4), Align = Align.Center, Children = [_period] }],
+                    Children =
+                    [
+                        Comment,
+                        new Row
+                        {
+                            Back = Art.NightTag, Height = 40, Padding = new Border(16, 4, 16, 4),
+                            Align = Align.Center, Children = [_period],
+                        },
+                    ],
                 },
                 _scroller,
             ],

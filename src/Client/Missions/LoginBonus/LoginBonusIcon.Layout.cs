@@ -10,7 +10,11 @@ public sealed partial class LoginBonusIcon
     /// <summary>Seconds until the stamp meets the paper.</summary>
     private const float Fall = 0.16f;
 
-    private readonly Label _day = new() { Anchor = Anchor.UpperCenter, Y = -8, Width = UsualWidth - 12, Height = 30, Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter };
+    private readonly Label _day = new()
+    {
+        Anchor = Anchor.UpperCenter, Y = -8, Width = UsualWidth - 12, Height = 30,
+        Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Image _stamp = new(Art.LoginStamp) { Width = 104, Height = 104, Y = -4 };
     private readonly Image _shine = new(Art.Shine) { Stretch = -5 };
     private readonly Panel _things;
@@ -18,8 +22,10 @@ public sealed partial class LoginBonusIcon
     /// <summary>Scraps of paper that fly when the stamp comes down.</summary>
     private readonly Emitter _scraps = new()
     {
-        Bursts = [new(0, 26)], Loops = false, PlaysWhenActivated = false, StartDelay = Fall, Source = Sources.Fan(180), Speed = (160, 420), Drag = 2.4f, Gravity = 420,
-        Size = (7, 13), Lifetime = (0.5f, 1), Turn = (0, 360), Spin = (-400, 400), Colors = Gradient.Of(Inks.Gold, Inks.Berry, Inks.Leaf, Inks.Sky),
+        Bursts = [new(0, 26)], Loops = false, PlaysWhenActivated = false, StartDelay = Fall,
+        Source = Sources.Fan(180), Speed = (160, 420), Drag = 2.4f, Gravity = 420,
+        Size = (7, 13), Lifetime = (0.5f, 1), Turn = (0, 360), Spin = (-400, 400),
+        Colors = Gradient.Of(Inks.Gold, Inks.Berry, Inks.Leaf, Inks.Sky),
     };
 
     private readonly MstItemUIInitializer _reward;
@@ -29,14 +35,23 @@ public sealed partial class LoginBonusIcon
     public LoginBonusIcon(bool isBest = false)
     {
         (Width, Height) = (isBest ? BestWidth : UsualWidth, 178);
-        var (item, card, treasure) = (ItemUI.MakeReward(78), CardUI.MakeReward(), new TreasureUI(isBest ? 100 : 88) { Y = isBest ? 12 : 0 });
+        var item = ItemUI.MakeReward(78);
+        var card = CardUI.MakeReward();
+        var treasure = new TreasureUI(isBest ? 100 : 88) { Y = isBest ? 12 : 0 };
         _things = new Panel { Anchor = Anchor.LowerCenter, Y = 12, Width = UsualWidth, Height = 126, Children = [item, card, treasure] };
         _reward = new()
         {
-            ItemUI = item, ItemUIRoot = item.SceneObject, CardUI = card, CardUIRoot = card.SceneObject, TreasureUI = treasure, TreasureUIRoot = treasure.SceneObject,
+            ItemUI = item, ItemUIRoot = item.SceneObject, CardUI = card, CardUIRoot = card.SceneObject,
+            TreasureUI = treasure, TreasureUIRoot = treasure.SceneObject,
         };
         With = [_animator = new Animator { States = MakeStates() }];
-        Children = [_shine, new Image(isBest ? Art.HollowChosen : Art.Slip) { Stretch = 0 }, _day, _things, _stamp, new Panel { With = [_scraps, new ParticleGraphic()] }];
+        Children =
+        [
+            _shine,
+            new Image(isBest ? Art.HollowChosen : Art.Slip) { Stretch = 0 },
+            _day, _things, _stamp,
+            new Panel { With = [_scraps, new ParticleGraphic()] },
+        ];
     }
 
     /// <summary>Those of the two kinds of sheets have names of their own.</summary>
@@ -49,7 +64,8 @@ public sealed partial class LoginBonusIcon
         {
             Start = "wait01",
             ["wait01"] = open, ["get01_wait01"] = got, ["get01"] = getting,
-            ["today_wait01"] = open, ["yesterday_wait01"] = got, ["today_get01"] = getting, ["yesterday_get02"] = got, ["today_get02"] = open,
+            ["today_wait01"] = open, ["yesterday_wait01"] = got, ["today_get01"] = getting,
+            ["yesterday_get02"] = got, ["today_get02"] = open,
         };
     }
 

@@ -19,9 +19,13 @@ public sealed partial class LoginBonusIcon : QelElement
     }
 
     /// <param name="get">The day has its stamp already.</param>
-    public void PlayWait(bool get) => Play(_type == MstLoginBonusTypeEnum.Event
-        ? get ? "yesterday_wait01" : "today_wait01"
-        : get ? "get01_wait01" : "wait01");
+    public void PlayWait(bool get) => Play((_type, get) switch
+    {
+        (MstLoginBonusTypeEnum.Event, true) => "yesterday_wait01",
+        (MstLoginBonusTypeEnum.Event, false) => "today_wait01",
+        (_, true) => "get01_wait01",
+        _ => "wait01",
+    });
 
     public void PlayTodayGet()
     {

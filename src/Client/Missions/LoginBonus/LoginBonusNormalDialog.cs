@@ -25,7 +25,7 @@ public sealed class LoginBonusNormalDialog : LoginBonusBaseDialog
         };
     }
 
-    /// <summary>Nobody misses the stamp by a tap too many.</summary>
+    /// <summary>The window stays until the stamp has come down, even if the player taps early.</summary>
     public override bool OnPushClose() => _isStamped;
 
     public override void Init(LoginBonusData data)
@@ -44,7 +44,12 @@ public sealed class LoginBonusNormalDialog : LoginBonusBaseDialog
         return new()
         {
             Anchor = Anchor.UpperCenter, Width = 290, Height = 92,
-            Children = [new Image(Art.Balloon) { Stretch = 0 }, new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -22, Width = 34, Height = 26 }, Comment],
+            Children =
+            [
+                new Image(Art.Balloon) { Stretch = 0 },
+                new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -22, Width = 34, Height = 26 },
+                Comment,
+            ],
         };
     }
 

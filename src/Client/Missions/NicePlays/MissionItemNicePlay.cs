@@ -24,7 +24,12 @@ public sealed class MissionItemNicePlay : QelElement
             Padding = new Border(16, 8, 18, 10), Gap = 16, Align = Align.Center,
             Children =
             [
-                new Panel { Width = 100, Height = 100, With = [new Image(Art.Hollow) { IsTarget = true }, new OvButton(ShowCardInfo) { Se = OvButton.SeType.Tap }], Children = [_whole, _emblem] },
+                new Panel
+                {
+                    Width = 100, Height = 100,
+                    With = [new Image(Art.Hollow) { IsTarget = true }, new OvButton(ShowCardInfo) { Se = OvButton.SeType.Tap }],
+                    Children = [_whole, _emblem],
+                },
                 .. _missions,
             ],
         };
@@ -61,6 +66,10 @@ public sealed class MissionItemNicePlay : QelElement
     private void ShowCardInfo()
     {
         if (_card is not null)
-            HomeDialogManager.Instance.ShowUnitInfoDialog(_card.Id, enableLevelUp: false, closeCallback: OnCloseUnitinfo, firstPage: (int)UnitInfoDialog.TabList.Niceplay);
+        {
+            HomeDialogManager.Instance.ShowUnitInfoDialog(
+                _card.Id, enableLevelUp: false, closeCallback: OnCloseUnitinfo,
+                firstPage: (int)UnitInfoDialog.TabList.Niceplay);
+        }
     }
 }

@@ -11,7 +11,8 @@ public sealed class NicePlayMissionList : QelElement
 
     public NicePlayMissionList()
     {
-        _endlessGrid = new EndlessGrid<MissionItemNicePlay>(MakeItem, (item, index) => item.Init(_cards![index])) // there are as many as cards
+        // A row is filled only when the cards are known.
+        _endlessGrid = new EndlessGrid<MissionItemNicePlay>(MakeItem, (item, index) => item.Init(_cards![index]))
         {
             FillsWidth = true, Spacing = new(0, 8),
         };
@@ -32,14 +33,17 @@ public sealed class NicePlayMissionList : QelElement
         var haveGoals = MasterdataManager.All<MstNiceplayRecord>().Select(row => row.CardId).ToHashSet();
         return
         [
-            .. HomeDataManager.Instance.GetCardData().Keys.Where(haveGoals.Contains).Select(id => MasterdataManager.Get<MstCardRecord>(id)).OfType<MstCardRecord>()
+            .. HomeDataManager.Instance.GetCardData().Keys
+                .Where(haveGoals.Contains)
+                .Select(id => MasterdataManager.Get<MstCardRecord>(id)).OfType<MstCardRecord>()
                 .Where(card => CardCalcurator.CheckRelease(card) || CardCalcurator.IsOwned(card))
                 .OrderByDescending(CardCalcurator.IsOwned).ThenBy(card => HasReward(card) ? 0 : card.ReleaseRank),
         ];
     }
 
     private static bool HasReward(MstCardRecord card) =>
-        Enum.GetValues<MstNiceplaySettingnumEnum>().Any(setting => MissionDataSingleton.FindNiceWhereIdAndType(card.Id, setting) is { State: NicePlayRewardState.Achievement });
+        Enum.GetValues<MstNiceplaySettingnumEnum>()
+            .Any(setting => MissionDataSingleton.FindNiceWhereIdAndType(card.Id, setting) is { State: NicePlayRewardState.Achievement });
 
     private MissionItemNicePlay MakeItem()
     {

@@ -10,7 +10,10 @@ public sealed class TearoffMissionContent : MissionItemNormal
 
     private readonly Func<long> _today;
     private readonly VexoUICanvasGroupColor _canvasGroupColor = new();
-    private readonly Label _textInfo = new() { Stretch = 0, Font = Fonts.Caption, Fit = (15, Fonts.Caption.Size), Alignment = Anchor.MiddleCenter };
+    private readonly Label _textInfo = new()
+    {
+        Stretch = 0, Font = Fonts.Caption, Fit = (15, Fonts.Caption.Size), Alignment = Anchor.MiddleCenter,
+    };
     private readonly OvButton _jumpButton;
     private MstWebLinkTypeRecord? _mstWebLinkTypeRecord;
 

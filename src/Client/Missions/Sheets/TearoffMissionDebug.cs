@@ -7,19 +7,26 @@ namespace Qel.Client.App;
 public sealed class TearoffMissionDebug : Singleton<TearoffMissionDebug>
 {
     /// <summary>The sheet that it makes; 0 without any.</summary>
-    public long CurrentTearoffBaseid { get; } = MasterdataManager.All<MstTearoffMissionRewardRecord>().FirstOrDefault(row => row.Id > 0)?.Id ?? 0;
+    public long CurrentTearoffBaseid { get; } =
+        MasterdataManager.All<MstTearoffMissionRewardRecord>().FirstOrDefault(row => row.Id > 0)?.Id ?? 0;
 
     /// <param name="toDay">So many days are open.</param>
     /// <param name="status">Of the first missions; all others are in progress.</param>
     /// <param name="count">So many have that state. Where there are fewer, they come again.</param>
     public void SetMission(int toDay, MissionClearStatus status, int count)
     {
-        var rows = MasterdataManager.All<MstTearoffMissionRecord>().Where(row => row.Id == CurrentTearoffBaseid && row.Days <= toDay).OrderBy(row => row.Days).ToArray();
+        var rows = MasterdataManager.All<MstTearoffMissionRecord>()
+            .Where(row => row.Id == CurrentTearoffBaseid && row.Days <= toDay)
+            .OrderBy(row => row.Days).ToArray();
         if (rows.Length == 0)
             return;
 
         var missions = Enumerable.Range(0, Math.Max(rows.Length, count))
-            .Select(index => new MissionData { MissionId = rows[index % rows.Length].MissionId, Status = (int)(index < count ? status : MissionClearStatus.Inprogress) });
+            .Select(index => new MissionData
+            {
+                MissionId = rows[index % rows.Length].MissionId,
+                Status = (int)(index < count ? status : MissionClearStatus.Inprogress),
+            });
         MissionDataSingleton.Set(new ProtocolCmdAppGetMissionListResponse
         {
             MissionDataList = MissionDataSingleton.MissionList, NicePlayDataList = [.. MissionDataSingleton.MissionListNice ?? []],

@@ -10,7 +10,10 @@ public sealed class TearoffMissionGaugeCircle : QelElement
     private const string GradeUp = "League_Item_MissionSPList_Gauge_GradeUp01";
 
     private readonly Image _gold = new(Art.RoundGold) { Stretch = 0 };
-    private readonly Label _num = new() { Stretch = new Border(3, 3, 3, 0), Font = Fonts.Tag, Fit = (15, Fonts.Tag.Size), Alignment = Anchor.MiddleCenter };
+    private readonly Label _num = new()
+    {
+        Stretch = new Border(3, 3, 3, 0), Font = Fonts.Tag, Fit = (15, Fonts.Tag.Size), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Animator _animator = new();
 
     public TearoffMissionGaugeCircle()
@@ -20,7 +23,8 @@ public sealed class TearoffMissionGaugeCircle : QelElement
         Children = [new Image(Art.RoundStone) { Stretch = 0 }, _gold, _num];
         _animator.States = new()
         {
-            Start = Ahead, [Ahead] = Motions.Hidden.On(_gold), [Reached] = Motions.Still, [GradeUp] = Motions.Together(Motions.Grow(0.4f).On(_gold), Motions.Hop(14, 0.4f)),
+            Start = Ahead, [Ahead] = Motions.Hidden.On(_gold), [Reached] = Motions.Still,
+            [GradeUp] = Motions.Together(Motions.Grow(0.4f).On(_gold), Motions.Hop(14, 0.4f)),
         };
     }
 

@@ -48,7 +48,8 @@ public sealed class TearoffMissionMain : MissionMainBase
             _loader = SpriteManager.GetEventBanner(banner, _banner.Reveal);
     }
 
-    private static IEnumerable<MstTearoffMissionRecord> RowsOf(TearOffData sheet) => MasterdataManager.All<MstTearoffMissionRecord>().Where(row => row.Id == sheet.TearOffId);
+    private static IEnumerable<MstTearoffMissionRecord> RowsOf(TearOffData sheet) =>
+        MasterdataManager.All<MstTearoffMissionRecord>().Where(row => row.Id == sheet.TearOffId);
 
     /// <summary>The player's missions stay as they are.</summary>
     private static TearOffData Copy(TearOffData sheet)
@@ -69,6 +70,9 @@ public sealed class TearoffMissionMain : MissionMainBase
             _missionList.ClearMissionData();
         _tabIndex = index;
         var day = RowsOf(sheet).Where(row => row.Days == index + 1).Select(row => row.MissionId).ToHashSet();
-        _missionList.Init([.. (sheet.MissionDatas ?? []).Where(mission => day.Contains(mission.MissionId) && (MissionClearStatus)mission.Status is Inprogress or Clear or Gotreward)]);
+        var missions = (sheet.MissionDatas ?? [])
+            .Where(mission => day.Contains(mission.MissionId))
+            .Where(mission => (MissionClearStatus)mission.Status is Inprogress or Clear or Gotreward);
+        _missionList.Init([.. missions]);
     }
 }

@@ -15,7 +15,10 @@ public sealed class TearoffMissionRewardItem : QelElement
     private readonly ItemUI _itemUi = ItemUI.MakeReward(50);
     private readonly CardUI _cardUi = CardUI.MakeReward();
     private readonly Image _glow = new(Art.Rays) { Width = 108, Height = 108 };
-    private readonly Image _check = new(Art.IconCheck) { Anchor = Anchor.UpperRight, X = 12, Y = 8, Width = 40, Height = 40, Color = Inks.Leaf };
+    private readonly Image _check = new(Art.IconCheck)
+    {
+        Anchor = Anchor.UpperRight, X = 12, Y = 8, Width = 40, Height = 40, Color = Inks.Leaf,
+    };
     private readonly Animator _animator = new();
     private readonly VexoUIDecorator[] _vexoUiDecorator;
 
@@ -30,19 +33,25 @@ public sealed class TearoffMissionRewardItem : QelElement
             new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -13, Width = 24, Height = 18 },
             _itemUi, _cardUi, _check,
         ];
-        _vexoUiDecorator = [.. new[] { _itemUi.Icon, _itemUi.IconBig, _cardUi.Icon, _cardUi.Frame }.OfType<Image>().Select(image => image.SceneObject.Add(new VexoUIDecorator { SaturateControl = true }))];
+        _vexoUiDecorator = [.. new[] { _itemUi.Icon, _itemUi.IconBig, _cardUi.Icon, _cardUi.Frame }.OfType<Image>()
+            .Select(image => image.SceneObject.Add(new VexoUIDecorator { SaturateControl = true }))];
         var open = Motions.Hidden.On(_check);
         _animator.States = new()
         {
             Start = Later, [Later] = open, [Won] = Motions.Still, [Wins] = Motions.Grow(0.4f).On(_check),
-            [Next] = Motions.Together(open, Motions.Float(4, 1.6f)), [NextComes] = Motions.Together(open, Motions.Pop(0.3f)), [NextGoes] = Motions.Together(open, Motions.Hop(18, 0.4f)),
+            [Next] = Motions.Together(open, Motions.Float(4, 1.6f)),
+            [NextComes] = Motions.Together(open, Motions.Pop(0.3f)),
+            [NextGoes] = Motions.Together(open, Motions.Hop(18, 0.4f)),
             Transitions = [Transition.After(NextComes, Next), Transition.After(Wins, Won)],
         };
     }
 
     public void Init(MstMissionRewardRecord? reward)
     {
-        var cell = new MstItemUIInitializer { ItemUI = _itemUi, CardUI = _cardUi, ItemUIRoot = _itemUi.SceneObject, CardUIRoot = _cardUi.SceneObject };
+        var cell = new MstItemUIInitializer
+        {
+            ItemUI = _itemUi, CardUI = _cardUi, ItemUIRoot = _itemUi.SceneObject, CardUIRoot = _cardUi.SceneObject,
+        };
         cell.SetUI((MstItemTypeEnum)(reward?.ItemType ?? 0), reward?.ItemId ?? 0, reward?.ItemCount ?? 0);
         ShowGlow(reward);
     }
@@ -55,7 +64,7 @@ public sealed class TearoffMissionRewardItem : QelElement
         Array.ForEach(_vexoUiDecorator, decorator => decorator.SaturateStrength = ahead > 0 ? 0 : 1);
     }
 
-    // These end with their motions.
+    // These routines end with their motions.
     public IEnumerator PlayGetAnimation() => _animator.PlayToEnd(Wins);
 
     public IEnumerator PlayNextInAnimation() => _animator.PlayToEnd(NextComes);
@@ -65,7 +74,9 @@ public sealed class TearoffMissionRewardItem : QelElement
     /// <summary>Rare cards shine.</summary>
     private void ShowGlow(MstMissionRewardRecord? reward)
     {
-        var rarity = reward?.ItemType == (long)MstItemTypeEnum.CARD ? (MstRarityEnum)(MasterdataManager.Get<MstCardRecord>(reward.ItemId)?.Rarity ?? 0) : default;
+        var rarity = reward?.ItemType == (long)MstItemTypeEnum.CARD
+            ? (MstRarityEnum)(MasterdataManager.Get<MstCardRecord>(reward.ItemId)?.Rarity ?? 0)
+            : default;
         _glow.Enabled = rarity is MstRarityEnum.SR or MstRarityEnum.HR;
         _glow.Color = ColorManager.Instance.GetColor("Rarity", (int)rarity);
     }

@@ -12,7 +12,9 @@ public sealed partial class TearoffMissionRewardList
         public Data(TearOffData sheet)
         {
             _steps = [.. GetDictionary(sheet.TearOffId).Keys];
-            (TearOffId, CompletedCount, LimitDateTime) = (sheet.TearOffId, sheet.CompletedCount, sheet.LimitDateTime);
+            TearOffId = sheet.TearOffId;
+            CompletedCount = sheet.CompletedCount;
+            LimitDateTime = sheet.LimitDateTime;
         }
 
         public long TearOffId { get; }
@@ -45,7 +47,10 @@ public sealed partial class TearoffMissionRewardList
         }
 
         /// <summary>The next place to stop on the way to a later state: a step, or that state.</summary>
-        public Data Towards(Data later) =>
-            later with { CompletedCount = Math.Min(later.CompletedCount, _steps.FirstOrDefault(step => step > CompletedCount, later.CompletedCount)) };
+        public Data Towards(Data later)
+        {
+            var next = _steps.FirstOrDefault(step => step > CompletedCount, later.CompletedCount);
+            return later with { CompletedCount = Math.Min(later.CompletedCount, next) };
+        }
     }
 }

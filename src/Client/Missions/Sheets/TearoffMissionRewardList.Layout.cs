@@ -15,7 +15,8 @@ public sealed partial class TearoffMissionRewardList
         Start = AllClearStays, [AllClearStays] = Motions.Still, [AllClearComes] = Motions.Grow(0.7f),
     };
 
-    private readonly TearoffMissionRewardItem[] _items = [.. Enumerable.Range(0, Places).Select(_ => new TearoffMissionRewardItem { Anchor = Anchor.LowerCenter, Y = 34 })];
+    private readonly TearoffMissionRewardItem[] _items = [.. Enumerable.Range(0, Places)
+        .Select(_ => new TearoffMissionRewardItem { Anchor = Anchor.LowerCenter, Y = 34 })];
     private readonly TearoffMissionGaugeCircle[] _circles = [.. Enumerable.Range(0, Places).Select(_ => new TearoffMissionGaugeCircle())];
     private readonly RestTime _limitTimeText = new() { Font = Fonts.Tag, Fit = (15, Fonts.Tag.Size), Grow = 1, Height = 30 };
     private readonly Label _achievedNumeratorCount = new() { Font = Fonts.Title };
@@ -31,7 +32,9 @@ public sealed partial class TearoffMissionRewardList
         (_gauge.FillRect, _gauge.FillImage) = (_gauge, _gauge.Add(new Image(Art.GaugeGold)));
         _allClear = new Row
         {
-            Back = Art.NamePlateGold, X = 60, Y = 14, Padding = new Border(34, 10, 34, 6), Transform = { LocalEulerAngles = new(0, 0, 4) }, With = [_allClearRoot],
+            Back = Art.NamePlateGold, X = 60, Y = 14, Padding = new Border(34, 10, 34, 6),
+            Transform = { LocalEulerAngles = new(0, 0, 4) },
+            With = [_allClearRoot],
             Children = [new Words("ぜんぶ クリア！") { Font = Fonts.Title }],
         };
         Children =
@@ -41,7 +44,11 @@ public sealed partial class TearoffMissionRewardList
                 Anchor = Anchor.MiddleLeft, X = 18, Y = 2, Width = 126, Align = Align.Stretch, Gap = 4,
                 Children =
                 [
-                    new Row { Gap = 4, Align = Align.Center, Children = [new Image(Art.IconClock) { Width = 26, Height = 26 }, _limitTimeText] },
+                    new Row
+                    {
+                        Gap = 4, Align = Align.Center,
+                        Children = [new Image(Art.IconClock) { Width = 26, Height = 26 }, _limitTimeText],
+                    },
                     new Row { Pack = Align.Center, Align = Align.End, Children = [_achievedNumeratorCount, _achievedDenominatorCount] },
                 ],
             },
@@ -57,8 +64,12 @@ public sealed partial class TearoffMissionRewardList
     private static int SlotOf(int step, int steps) => step == steps - 1 ? Places - 1 : step;
 
     /// <summary>Ties something to a part of the way.</summary>
-    private static void Place(Element element, float part) =>
-        (element.Rect.AnchorMin, element.Rect.AnchorMax, element.X) = (element.Rect.AnchorMin with { X = part }, element.Rect.AnchorMax with { X = part }, 0);
+    private static void Place(Element element, float part)
+    {
+        element.Rect.AnchorMin = element.Rect.AnchorMin with { X = part };
+        element.Rect.AnchorMax = element.Rect.AnchorMax with { X = part };
+        element.X = 0;
+    }
 
     private void ShowSteps(OrderedDictionary<long, MstTearoffMissionRewardRecord[]> steps, Data data)
     {

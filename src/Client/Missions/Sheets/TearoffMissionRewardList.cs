@@ -15,7 +15,9 @@ public sealed partial class TearoffMissionRewardList : QelElement
     /// <summary>The rewards of a sheet by the number of missions that they take, in this order.</summary>
     public static OrderedDictionary<long, MstTearoffMissionRewardRecord[]> GetDictionary(long tearOffId) => new(
         MasterdataManager.All<MstTearoffMissionRewardRecord>().Where(row => row.Id == tearOffId)
-            .GroupBy(row => row.CompleteCnt, (count, rows) => KeyValuePair.Create(count, rows.OrderByDescending(row => row.Priority).ToArray()))
+            .GroupBy(
+                row => row.CompleteCnt,
+                (count, rows) => KeyValuePair.Create(count, rows.OrderByDescending(row => row.Priority).ToArray()))
             .OrderBy(step => step.Key));
 
     /// <param name="previous">What showed before, if anything did.</param>
@@ -74,7 +76,7 @@ public sealed partial class TearoffMissionRewardList : QelElement
     /// <summary>Goes to the next step, or as far as the player is.</summary>
     private IEnumerator GoOn(Data next)
     {
-        var from = _data!; // something shows
+        var from = _data!; // called only while a sheet shows
         for (var time = 0f; time < SecondsToStep; time += Time.Delta)
         {
             var part = time / SecondsToStep;
@@ -101,7 +103,10 @@ public sealed partial class TearoffMissionRewardList : QelElement
         var rewards = steps.GetAt(step).Value.Select(row => row.GetRewardId()).OfType<MstMissionRewardRecord>();
         yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
         {
-            ItemList = [.. rewards.Select(reward => new ItemModel { ItemType = (MstItemTypeEnum)reward.ItemType, ItemId = (int)reward.ItemId, ItemCount = reward.ItemCount })],
+            ItemList = [.. rewards.Select(reward => new ItemModel
+            {
+                ItemType = (MstItemTypeEnum)reward.ItemType, ItemId = (int)reward.ItemId, ItemCount = reward.ItemCount,
+            })],
             Title = Message.Get(MstMessageEnum.ItemGet),
         });
         Connecting.Instance.SetTouchBlock(true, this);

@@ -9,16 +9,25 @@ public sealed class TearoffMissionSwitchTabItem : QelElement
     private const string ClearStays = "League_Item_MissionSPList_Tab_Clear_loop01";
 
     private readonly Image _tab = new(Art.Slip) { IsTarget = true };
-    private readonly Label _dayText = new() { Font = Fonts.Strong, Fit = (15, 20), Stretch = new Border(14, 2, 34, 2), Alignment = Anchor.MiddleLeft };
+    private readonly Label _dayText = new()
+    {
+        Font = Fonts.Strong, Fit = (15, 20), Stretch = new Border(14, 2, 34, 2), Alignment = Anchor.MiddleLeft,
+    };
     private readonly CommonBatch _achieveBatch = new() { Anchor = Anchor.MiddleRight, X = 2, Y = 2, Sprites = CommonBatch.Gifts };
-    private readonly Animator _clearBatch = new() { States = new() { Start = ClearStays, [ClearStays] = Motions.Still, [ClearComes] = Motions.Grow(0.5f) } };
+    private readonly Animator _clearBatch = new()
+    {
+        States = new() { Start = ClearStays, [ClearStays] = Motions.Still, [ClearComes] = Motions.Grow(0.5f) },
+    };
     private readonly Image _clear;
 
     /// <param name="choose">The player wants to see the day.</param>
     public TearoffMissionSwitchTabItem(Action choose)
     {
         Height = 44;
-        _clear = new Image(Art.IconCheck) { Anchor = Anchor.MiddleRight, X = -4, Width = 30, Height = 30, Color = Inks.Leaf, With = [_clearBatch] };
+        _clear = new Image(Art.IconCheck)
+        {
+            Anchor = Anchor.MiddleRight, X = -4, Width = 30, Height = 30, Color = Inks.Leaf, With = [_clearBatch],
+        };
         With = [_tab, new OvButton(choose) { Se = OvButton.SeType.Slide }];
         Children = [_dayText, _clear, _achieveBatch];
     }
@@ -29,7 +38,9 @@ public sealed class TearoffMissionSwitchTabItem : QelElement
     public void Init(long day, MissionData[] missions, bool isNewlyClear)
     {
         _dayText.Text = Message.Get(MstMessageEnum.DayCount, day);
-        _achieveBatch.ForceSetCount(CommonBatch.Type.Normal, CommonBatch.Notation.Number, missions.Count(mission => mission.Status == (int)MissionClearStatus.Clear));
+        _achieveBatch.ForceSetCount(
+            CommonBatch.Type.Normal, CommonBatch.Notation.Number,
+            missions.Count(mission => mission.Status == (int)MissionClearStatus.Clear));
         _clear.IsShown = TearoffMissionSwitchTabList.IsAllClaimed(missions);
         _clearBatch.Play(isNewlyClear ? ClearComes : ClearStays);
     }
@@ -38,7 +49,8 @@ public sealed class TearoffMissionSwitchTabItem : QelElement
     /// <param name="ahead">Days from today to this one.</param>
     public void Show(bool isChosen, int ahead)
     {
-        (_tab.Sprite, _tab.Color) = (isChosen ? Art.SlipChosen : Art.Slip, ahead > 0 ? TearoffMissionContent.DisenableColor : Color.White);
+        _tab.Sprite = isChosen ? Art.SlipChosen : Art.Slip;
+        _tab.Color = ahead > 0 ? TearoffMissionContent.DisenableColor : Color.White;
         _dayText.Color = isChosen ? Inks.Ink : ahead == 0 ? Inks.Cloth : Inks.SoftInk;
     }
 }

@@ -25,7 +25,8 @@ public sealed class TearoffMissionSwitchTabList : QelElement
     public int TabIndex { get; private set; }
 
     /// <summary>The player has all that the missions bring.</summary>
-    public static bool IsAllClaimed(MissionData[] missions) => missions.Length > 0 && Array.TrueForAll(missions, mission => mission.Status == (int)MissionClearStatus.Gotreward);
+    public static bool IsAllClaimed(MissionData[] missions) =>
+        missions.Length > 0 && Array.TrueForAll(missions, mission => mission.Status == (int)MissionClearStatus.Gotreward);
 
     /// <summary>Begins with today, and stays where the player is when the sheet changes.</summary>
     /// <param name="previous">What showed before, if anything did.</param>
@@ -42,13 +43,18 @@ public sealed class TearoffMissionSwitchTabList : QelElement
                 continue;
 
             var missions = MissionsOf(sheet, days[index]);
-            tab.Init(days[index].Key, missions, IsAllClaimed(missions) && previous is not null && MissionsOf(previous, days[index]).Any(mission => mission.Status != (int)MissionClearStatus.Gotreward));
+            var isNewlyClear = IsAllClaimed(missions)
+                && previous is not null
+                && MissionsOf(previous, days[index])
+                    .Any(mission => mission.Status != (int)MissionClearStatus.Gotreward);
+            tab.Init(days[index].Key, missions, isNewlyClear);
         }
 
         OnTab(previous is null ? ToDataIndex : TabIndex);
     }
 
-    private static MissionData[] MissionsOf(TearOffData sheet, IEnumerable<long> day) => [.. (sheet.MissionDatas ?? []).Where(mission => day.Contains(mission.MissionId))];
+    private static MissionData[] MissionsOf(TearOffData sheet, IEnumerable<long> day) =>
+        [.. (sheet.MissionDatas ?? []).Where(mission => day.Contains(mission.MissionId))];
 
     private void OnTab(int index)
     {

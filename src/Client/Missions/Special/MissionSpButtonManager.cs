@@ -26,9 +26,14 @@ public sealed class MissionSpButtonManager : QelElement
         IsShown = false;
         var isBatch = MissionDataSingleton.GetTearoffMissionBatchCount() + MissionDataSingleton.GetSpMissionBatchCount() > 0;
         if (MissionDataSingleton.GetMstTearoffMissionBaseRecords() is [var sheet, ..])
+        {
             Show(MissionSpButton.Type.Tearoff, sheet.DisplayName, sheet.HomeBanner, isBatch);
-        else if (MissionDataSingleton.GetSpecialMissionDictionary() is { Count: > 0 } events && MasterdataManager.Get<MstEventMissionGroupRecord>(events.GetAt(0).Key) is { } group)
+        }
+        else if (MissionDataSingleton.GetSpecialMissionDictionary() is { Count: > 0 } events
+            && MasterdataManager.Get<MstEventMissionGroupRecord>(events.GetAt(0).Key) is { } group)
+        {
             Show(MissionSpButton.Type.Sp, group.DisplayName, group.HomeBanner, isBatch);
+        }
     }
 
     private void Show(MissionSpButton.Type type, string? title, string? banner, bool isBatch)
@@ -38,6 +43,7 @@ public sealed class MissionSpButtonManager : QelElement
         else
             _missionSpBannerButton.Init(isBatch, banner);
         IsShown = true;
-        (_missionSpButton.IsShown, _missionSpBannerButton.IsShown) = (banner.IsNullOrEmpty(), !banner.IsNullOrEmpty());
+        _missionSpButton.IsShown = banner.IsNullOrEmpty();
+        _missionSpBannerButton.IsShown = !banner.IsNullOrEmpty();
     }
 }

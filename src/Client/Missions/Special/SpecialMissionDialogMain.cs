@@ -18,8 +18,10 @@ public sealed class SpecialMissionDialogMain : MissionDialogMainBase
 
     protected override void InitEvery()
     {
-        var sheets = MissionDataSingleton.GetMstTearoffMissionBaseRecords().Select(sheet => FindTab(SpecialMissionTabType.Tearoff, sheet.Id, sheet.DisplayName, sheet.TabBanner));
-        var events = MissionDataSingleton.GetSpecialMissionDictionary().Keys.Select(id => MasterdataManager.Get<MstEventMissionGroupRecord>(id)).OfType<MstEventMissionGroupRecord>()
+        var sheets = MissionDataSingleton.GetMstTearoffMissionBaseRecords()
+            .Select(sheet => FindTab(SpecialMissionTabType.Tearoff, sheet.Id, sheet.DisplayName, sheet.TabBanner));
+        var events = MissionDataSingleton.GetSpecialMissionDictionary().Keys
+            .Select(id => MasterdataManager.Get<MstEventMissionGroupRecord>(id)).OfType<MstEventMissionGroupRecord>()
             .Select(group => FindTab(SpecialMissionTabType.Special, group.Id, group.DisplayName, group.TabBanner));
         _tabDataList = [.. sheets.Concat(events).Take(MostTabs)];
         SetTabs([.. _tabDataList.Select((tab, place) => (MissionTabType.SP_0 + place, tab.MissionMainBase))]);
@@ -32,7 +34,9 @@ public sealed class SpecialMissionDialogMain : MissionDialogMainBase
     {
         foreach (var tab in _tabDataList)
         {
-            var count = tab.TabType == SpecialMissionTabType.Tearoff ? MissionDataSingleton.CountClear(SheetOf(tab)) : MissionDataSingleton.CountClear(EventOf(tab));
+            var count = tab.TabType == SpecialMissionTabType.Tearoff
+                ? MissionDataSingleton.CountClear(SheetOf(tab))
+                : MissionDataSingleton.CountClear(EventOf(tab));
             tab.MissionMainBase.ClearBatch.ForceSetCount(CommonBatch.Type.Special, CommonBatch.Notation.Number, count);
         }
     }
@@ -51,9 +55,11 @@ public sealed class SpecialMissionDialogMain : MissionDialogMainBase
 
     /// <summary>A sheet that the server hasn't told about is empty.</summary>
     private static TearOffData SheetOf(TabData tab) =>
-        MissionDataSingleton.TearOffDatas?.FirstOrDefault(sheet => sheet.TearOffId == tab.Id) ?? new() { TearOffId = tab.Id, MissionDatas = [] };
+        MissionDataSingleton.TearOffDatas?.FirstOrDefault(sheet => sheet.TearOffId == tab.Id)
+        ?? new() { TearOffId = tab.Id, MissionDatas = [] };
 
-    private static List<MissionData> EventOf(TabData tab) => MissionDataSingleton.GetSpecialMissionDictionary().GetValueOrDefault(tab.Id) ?? [];
+    private static List<MissionData> EventOf(TabData tab) =>
+        MissionDataSingleton.GetSpecialMissionDictionary().GetValueOrDefault(tab.Id) ?? [];
 
     /// <summary>Tabs that were there before keep what they show.</summary>
     private TabData FindTab(SpecialMissionTabType type, long id, string? title, string? banner) =>

@@ -43,7 +43,7 @@ internal sealed class Transfer(VelHttp2.Request request)
         }
         catch (ObjectDisposedException)
         {
-            // It came to its end just now.
+            // It has ended in this very moment.
         }
     }
 
@@ -93,7 +93,8 @@ internal sealed class Transfer(VelHttp2.Request request)
         var file = request is VelHttp2.GetFileRequest { SavePath: var path } ? new PartialFile(path) : null;
         using var message = CreateMessage(file);
         GiveTime(connection, options.ConnectionTimeout + options.ReadWriteTimeout, options);
-        request.RequestParameter.RequestRawData = new($"{message.Headers}{message.Content?.Headers}", (request as VelHttp2.PostRequest)?.Data);
+        request.RequestParameter.RequestRawData = new(
+            $"{message.Headers}{message.Content?.Headers}", (request as VelHttp2.PostRequest)?.Data);
         using var answer = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, connection.Token);
         TakeHead(answer);
         if (!answer.IsSuccessStatusCode)
@@ -117,7 +118,13 @@ internal sealed class Transfer(VelHttp2.Request request)
 
     private HttpRequestMessage CreateMessage(PartialFile? file)
     {
-        var message = new HttpRequestMessage(request switch { VelHttp2.PutRequest => HttpMethod.Put, VelHttp2.PostRequest => HttpMethod.Post, _ => HttpMethod.Get }, request.RequestParameter.Uri)
+        var method = request switch
+        {
+            VelHttp2.PutRequest => HttpMethod.Put,
+            VelHttp2.PostRequest => HttpMethod.Post,
+            _ => HttpMethod.Get,
+        };
+        var message = new HttpRequestMessage(method, request.RequestParameter.Uri)
         {
             Version = ZaZiza2.VersionOf(request.RequestParameter.HttpVersion),
             VersionPolicy = HttpVersionPolicy.RequestVersionOrLower,

@@ -12,11 +12,15 @@ public static partial class VelHttp2
     }
 
     /// <summary>Nothing can be sent any more.</summary>
-    public class CriticalErrorException(string? message = null, Exception? innerException = null) : VelHttp2Exception(message, innerException);
+    public class CriticalErrorException(string? message = null, Exception? innerException = null)
+        : VelHttp2Exception(message, innerException);
 
-    public sealed class NativeErrorException(string? message = null, Exception? innerException = null) : CriticalErrorException(message, innerException);
+    public sealed class NativeErrorException(string? message = null, Exception? innerException = null)
+        : CriticalErrorException(message, innerException);
 
-    public sealed class ImplementationException(string? message = null, Exception? innerException = null) : CriticalErrorException(message, innerException);
+    public sealed class ImplementationException(string? message = null, Exception? innerException = null)
+        : CriticalErrorException(message, innerException);
 
-    public sealed class NotImplementationException(string? message = null, Exception? innerException = null) : CriticalErrorException(message, innerException);
+    public sealed class NotImplementationException(string? message = null, Exception? innerException = null)
+        : CriticalErrorException(message, innerException);
 }

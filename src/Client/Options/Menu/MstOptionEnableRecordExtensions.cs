@@ -14,7 +14,8 @@ public static class MstOptionEnableRecordExtensions
     /// <summary>Every row for the option has to agree; one without rows is offered everywhere.</summary>
     public static bool IsEnable(this MasterTable<MstOptionEnableRecord> table, DialogType type) =>
         !_switches.TryGetValue(type, out var option)
-        || (table.Records ?? []).Where(row => row.OptionId == (long)option).All(row => IsCountry(row.EnableCountryCode, "all") || IsCountry(row.EnableCountryCode, GdprManager.Instance.CountryCode));
+        || (table.Records ?? []).Where(row => row.OptionId == (long)option)
+            .All(row => IsCountry(row.EnableCountryCode, "all") || IsCountry(row.EnableCountryCode, GdprManager.Instance.CountryCode));
 
     private static bool IsCountry(string? code, string country) => string.Equals(code, country, StringComparison.OrdinalIgnoreCase);
 }

@@ -24,7 +24,8 @@ public sealed partial class OptionDialogMain
         Layout = new Column
         {
             Padding = WindowLook.Page, Gap = 16,
-            Children = [.. _icons.Chunk((_icons.Length + 1) / 2).Select(icons => new Row { Gap = 16, Pack = Align.Center, Children = icons })],
+            Children = [.. _icons.Chunk((_icons.Length + 1) / 2)
+                .Select(icons => new Row { Gap = 16, Pack = Align.Center, Children = icons })],
         };
         ShowBatches();
     }
@@ -34,7 +35,8 @@ public sealed partial class OptionDialogMain
         menuId == DialogType.PresentBox && DataManager.Exists ? (int)DataManager.Instance.PresentCount : 0;
 
     private static bool IsOffered(DialogType type) =>
-        MasterdataManager.Get<MstOptionEnableRecord>().IsEnable(type) && !(type == DialogType.Delivery && GdprManager.FunctionalRestriction);
+        MasterdataManager.Get<MstOptionEnableRecord>().IsEnable(type)
+        && !(type == DialogType.Delivery && GdprManager.FunctionalRestriction);
 
     private bool ShowBatches()
     {

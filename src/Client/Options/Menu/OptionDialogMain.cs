@@ -3,7 +3,10 @@ using Qel.Shared.Ranking;
 
 namespace Qel.Client.App;
 
-/// <summary>The menu of all that isn't played: presents, belongings, records, settings and help. Each entry opens over it and leads back to it.</summary>
+/// <summary>
+/// The menu of all that isn't played: presents, belongings, records, settings and help.
+/// Each entry opens over it and leads back to it.
+/// </summary>
 public sealed partial class OptionDialogMain : DialogContents
 {
     private RoutineHandle? _routine;
@@ -44,7 +47,7 @@ public sealed partial class OptionDialogMain : DialogContents
 
     public void OnClickMenuIcon(DialogType menuId)
     {
-        // What opens covers the menu a little later.
+        // A window that opens covers the menu only a little later: until then further taps don't count.
         if (Parent.IsAlive() && Parent.ForceStandby)
             return;
 
@@ -98,9 +101,14 @@ public sealed partial class OptionDialogMain : DialogContents
             yield break;
 
         if (answer.Reply?.BattleHistories is { Length: > 0 } replays)
+        {
             Open(MstMessageEnum.Opt_PlayInfomation, () => new OptionDialogHistory(replays));
+        }
         else
-            OpenDialogNestModeless(new Dialog.Element(MstMessageEnum.Opt_PlayInfomation, MstMessageEnum.NoPlayData).Ok(Message.Get(MstMessageEnum.Close)));
+        {
+            var message = new Dialog.Element(MstMessageEnum.Opt_PlayInfomation, MstMessageEnum.NoPlayData);
+            OpenDialogNestModeless(message.Ok(Message.Get(MstMessageEnum.Close)));
+        }
     }
 
     private IEnumerator OpenRanking()

@@ -20,7 +20,11 @@ public sealed class OptionMenuIcon : Panel
                     Children =
                     [
                         new Image(picture) { Width = 124, Height = 104 },
-                        new Label(text) { Font = Fonts.Strong, Width = 150, Height = 66, Fit = (15, 24), Alignment = Anchor.MiddleCenter, Wraps = true },
+                        new Label(text)
+                        {
+                            Font = Fonts.Strong, Width = 150, Height = 66, Fit = (15, 24),
+                            Alignment = Anchor.MiddleCenter, Wraps = true,
+                        },
                     ],
                 },
             },

@@ -23,7 +23,10 @@ public sealed class OptionDialogInquiry : DialogContents
                         new OvButton(Words.Of("コピー"), ButtonLook.Sky, OnClickCopy) { Icon = Art.IconCopy, Height = 52 },
                     ],
                 },
-                new OvButton(Message.Get(MstMessageEnum.Inquiry), ButtonLook.Gold, OnClickInquiry) { Icon = Art.IconChat, Width = 360, Height = 84 },
+                new OvButton(Message.Get(MstMessageEnum.Inquiry), ButtonLook.Gold, OnClickInquiry)
+                {
+                    Icon = Art.IconChat, Width = 360, Height = 84,
+                },
             ],
         };
     }

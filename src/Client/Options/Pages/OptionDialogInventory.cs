@@ -14,7 +14,9 @@ public sealed class OptionDialogInventory : DialogContents
             Padding = WindowLook.Page, Align = Align.Stretch,
             Children =
             [
-                new EndlessGrid<ItemInfoUI>(() => new ItemInfoUI(ItemInfoUI.UsageObjective.Inventory), (line, index) => line.InventoryUpdate(index, items[index]))
+                new EndlessGrid<ItemInfoUI>(
+                    () => new ItemInfoUI(ItemInfoUI.UsageObjective.Inventory),
+                    (line, index) => line.InventoryUpdate(index, items[index]))
                 {
                     MaxItemCount = items.Length, FillsWidth = true, Spacing = new(0, 8),
                 },

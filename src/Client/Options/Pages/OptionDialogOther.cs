@@ -34,7 +34,8 @@ public sealed class OptionDialogOther : DialogContents
 
     public void OnClickInquiry() => Open(new(MstMessageEnum.Inquiry, () => new OptionDialogInquiry()));
 
-    public void OnClickInheriting() => Open(new Dialog.Element(MstMessageEnum.IssueInheriting, () => new OptionInheritingDialog(NetworkManager.TransferId)).Ok());
+    public void OnClickInheriting() =>
+        Open(new Dialog.Element(MstMessageEnum.IssueInheriting, () => new OptionInheritingDialog(NetworkManager.TransferId)).Ok());
 
     public static void OnClickGDPR() => WebViewManager.Show("support/rights.html");
 

@@ -4,7 +4,8 @@ namespace Qel.Client.App;
 
 public sealed partial class OptionDialogPresentBox
 {
-    private readonly EndlessGrid<ItemInfoUI> _grid = new(() => new ItemInfoUI(ItemInfoUI.UsageObjective.PresentBox) { Width = 525 }, OnUpdateItemIcon)
+    private readonly EndlessGrid<ItemInfoUI> _grid = new(
+        () => new ItemInfoUI(ItemInfoUI.UsageObjective.PresentBox) { Width = 525 }, OnUpdateItemIcon)
     {
         MaxElementX = 2, Spacing = new(8), EmptyText = Message.Get(MstMessageEnum.NoPresentBox),
     };

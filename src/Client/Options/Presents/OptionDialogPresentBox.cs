@@ -70,7 +70,10 @@ public sealed partial class OptionDialogPresentBox : DialogContents
         var message = new StringBuilder(Message.Get(MstMessageEnum.PresentBoxGetDialog)).Append("\n\n");
         foreach (var (type, id, count) in received)
             message.Append(LineOf(type, id, count));
-        yield return OpenDialogNest(new Dialog.Element(Message.Get(MstMessageEnum.ReceivePresent), message.ToString()) { ShowCloseButton = false }.Ok());
+        yield return OpenDialogNest(new Dialog.Element(Message.Get(MstMessageEnum.ReceivePresent), message.ToString())
+        {
+            ShowCloseButton = false,
+        }.Ok());
     }
 
     /// <summary>Nobody gets the same picture or title twice, so they have no number.</summary>

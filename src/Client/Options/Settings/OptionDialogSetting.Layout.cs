@@ -1,3 +1,5 @@
+using static Qel.Client.App.TutorialManager;
+
 namespace Qel.Client.App;
 
 public sealed partial class OptionDialogSetting
@@ -8,9 +10,9 @@ public sealed partial class OptionDialogSetting
 
     private static readonly SettingInfo[] _settings =
     [
-        new("画面のきれいさ", SettingType.Toggle, "軽い,ふつう,きれい", OptionType.GraphicSpec) { Picture = TutorialManager.Picture.SettingQuality },
-        new("スタジアム", SettingType.Switch, "ホームの 後ろに 出す", OptionType.EnableStadiumModel) { Picture = TutorialManager.Picture.SettingMenu3D },
-        new("ドローえんしゅつ", SettingType.Switch, "じぶんの ドローを カメラで 追う", OptionType.EnableDrawCamera) { Picture = TutorialManager.Picture.SettingBattleEffect },
+        new("画面のきれいさ", SettingType.Toggle, "軽い,ふつう,きれい", OptionType.GraphicSpec) { Picture = Picture.SettingQuality },
+        new("スタジアム", SettingType.Switch, "ホームの 後ろに 出す", OptionType.EnableStadiumModel) { Picture = Picture.SettingMenu3D },
+        new("ドローえんしゅつ", SettingType.Switch, "じぶんの ドローを カメラで 追う", OptionType.EnableDrawCamera) { Picture = Picture.SettingBattleEffect },
         new("音量", SettingType.Slider, "音楽,こうかおん,声", OptionType.BgmVolume, OptionType.SeVolume, OptionType.VoiceVolume),
         new("バトルガイド", SettingType.Switch, "バトル中に ヒントを 出す", OptionType.EnableBattleGuide),
         new("通知", SettingType.Switch, "宝箱が ひらくころに 知らせる", OptionType.EnableNotification),
@@ -30,7 +32,11 @@ public sealed partial class OptionDialogSetting
                 new ScrollView
                 {
                     Grow = 1, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
-                    Content = new Column { Gap = 8, Padding = new Border(4, 10), Align = Align.Stretch, Children = [.. _settings.Where(IsOffered).Select(MakeRow)] },
+                    Content = new Column
+                    {
+                        Gap = 8, Padding = new Border(4, 10), Align = Align.Stretch,
+                        Children = [.. _settings.Where(IsOffered).Select(MakeRow)],
+                    },
                 },
             ],
         };
@@ -39,11 +45,16 @@ public sealed partial class OptionDialogSetting
     }
 
     /// <summary>Who hasn't agreed to reminders isn't asked for them again.</summary>
-    private static bool IsOffered(SettingInfo info) => info.Options[0] != OptionType.EnableNotification || !GdprManager.FunctionalRestriction;
+    private static bool IsOffered(SettingInfo info) =>
+        info.Options[0] != OptionType.EnableNotification || !GdprManager.FunctionalRestriction;
 
     private Row MakeRow(SettingInfo info)
     {
-        var title = new Column { Width = TitleWidth, Gap = 2, Align = Align.Stretch, Children = [new Words(info.Title) { Font = Fonts.Strong, Wraps = true }] };
+        var title = new Column
+        {
+            Width = TitleWidth, Gap = 2, Align = Align.Stretch,
+            Children = [new Words(info.Title) { Font = Fonts.Strong, Wraps = true }],
+        };
         if (info.Remark.Length > 0)
             title.Add(new Words(info.Remark) { Font = Fonts.Caption, Wraps = true });
         return new Row
@@ -55,10 +66,14 @@ public sealed partial class OptionDialogSetting
                 new Column
                 {
                     // The sliders' handles are wider than their grooves.
-                    Grow = 1, Gap = 24, Padding = info.Type == SettingType.Slider ? new Border(0, 8, 16, 4) : default, Align = Align.Stretch,
+                    Grow = 1, Gap = 24, Align = Align.Stretch,
+                    Padding = info.Type == SettingType.Slider ? new Border(0, 8, 16, 4) : default,
                     Children = [.. MakeControls(info, Words.Of(info.Comments).Split(','))],
                 },
-                new OvButton(Art.IconInfo, ButtonLook.RoundSky, () => ShowPicture(info)) { Width = 48, Height = 48, IsShown = info.Picture is not null },
+                new OvButton(Art.IconInfo, ButtonLook.RoundSky, () => ShowPicture(info))
+                {
+                    Width = 48, Height = 48, IsShown = info.Picture is not null,
+                },
             ],
         };
     }

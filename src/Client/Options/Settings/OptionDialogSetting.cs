@@ -50,7 +50,10 @@ public sealed partial class OptionDialogSetting : DialogContents
     private void OnValueChangedGraphicSpec(int index)
     {
         var isLight = index == (int)GameSetting.Graphic.Low;
-        foreach (var heavy in _settingList.Where(each => each.Option is OptionType.EnableStadiumModel or OptionType.EnableDrawCamera).Select(each => each.Control).Cast<CommonSwitch>())
+        var heavies = _settingList
+            .Where(each => each.Option is OptionType.EnableStadiumModel or OptionType.EnableDrawCamera)
+            .Select(each => each.Control).Cast<CommonSwitch>();
+        foreach (var heavy in heavies)
         {
             if (isLight && heavy.IsOn)
             {
@@ -85,8 +88,12 @@ public sealed partial class OptionDialogSetting : DialogContents
 
     private (int Index, Action<int> Change, Action<int> Set) ChoiceOf(OptionType option) => option switch
     {
-        OptionType.GraphicSpec => ((int)GameSetting.GraphicSpec, OnValueChangedGraphicSpec, static index => GameSetting.GraphicSpec = (GameSetting.Graphic)index),
-        OptionType.CameraMode => ((int)GameSetting.BattleView, OnValueChangedCameraMode, static index => LeagueManager.CameraMode = (GameSetting.BattleViewMode)index),
+        OptionType.GraphicSpec => (
+            (int)GameSetting.GraphicSpec, OnValueChangedGraphicSpec,
+            static index => GameSetting.GraphicSpec = (GameSetting.Graphic)index),
+        OptionType.CameraMode => (
+            (int)GameSetting.BattleView, OnValueChangedCameraMode,
+            static index => LeagueManager.CameraMode = (GameSetting.BattleViewMode)index),
         _ => (GameSetting.Lang - LanguageType.Japanese, static _ => { }, index => _language = LanguageType.Japanese + index),
     };
 

@@ -13,7 +13,8 @@ public static class DebugGui
 
     private static readonly Stack<GuiNode> _path = [];
 
-    private static GuiNode Inside => _path.TryPeek(out var inside) ? inside : throw new InvalidOperationException("Only a pass can show something.");
+    private static GuiNode Inside =>
+        _path.TryPeek(out var inside) ? inside : throw new InvalidOperationException("Only a pass can show something.");
 
     /// <summary>Shows what <paramref name="draw"/> calls for, in place of what was there.</summary>
     public static void Pass(GuiNode root, Action draw) => Fill(root, draw);
@@ -36,7 +37,10 @@ public static class DebugGui
     /// <returns>The new state.</returns>
     public static bool Toggle(bool isOn, string text)
     {
-        var node = Inside.Take("Toggle", parent => DebugUI.CreateDebugTogle(parent, text, isOn)!, made => ((Toggle)made.Element).Changed += now => made.Input = now);
+        var node = Inside.Take(
+            "Toggle",
+            parent => DebugUI.CreateDebugTogle(parent, text, isOn)!,
+            made => ((Toggle)made.Element).Changed += now => made.Input = now);
         var toggle = (Toggle)node.Element;
         (toggle.MinSize, toggle.Height) = (new(0, RowHeight), RowHeight);
         toggle.SceneObject.GetBelow<Label>()!.Text = text; // it was made with one
@@ -51,7 +55,10 @@ public static class DebugGui
     /// <returns>The new value.</returns>
     public static float HorizontalSlider(float value, float min, float max)
     {
-        var node = Inside.Take("Slider", parent => DebugUI.CreateDebugSlider(parent, new(RowHeight)), made => ((Slider)made.Element).Changed += now => made.Input = now);
+        var node = Inside.Take(
+            "Slider",
+            parent => DebugUI.CreateDebugSlider(parent, new(RowHeight)),
+            made => ((Slider)made.Element).Changed += now => made.Input = now);
         var slider = (Slider)node.Element;
         (slider.MinSize, slider.Height, slider.Min, slider.Max) = (new(0, RowHeight), RowHeight, min, max);
         if (node.TakeInput() is float changed)
@@ -79,13 +86,24 @@ public static class DebugGui
     public static int NumberField(string caption, int value)
     {
         Label(caption);
-        return int.TryParse(TextField(value.ToString(CultureInfo.InvariantCulture)), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : value;
+        var text = TextField(value.ToString(CultureInfo.InvariantCulture));
+        return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : value;
     }
 
-    public static void Vertical(Action draw, bool hasBox = false, float width = 0) =>
-        Fill(Inside.Take(hasBox ? "Box" : "Column", parent => parent.Add(new Column { Gap = Gap, Align = Align.Stretch, Back = hasBox ? DebugUI.LoadSpriteDefault("CheckButton") : null, Padding = hasBox ? Gap : 0 })), draw, width);
+    public static void Vertical(Action draw, bool hasBox = false, float width = 0)
+    {
+        var column = Inside.Take(hasBox ? "Box" : "Column", parent => parent.Add(new Column
+        {
+            Gap = Gap, Align = Align.Stretch, Padding = hasBox ? Gap : 0,
+            Back = hasBox ? DebugUI.LoadSpriteDefault("CheckButton") : null,
+        }));
+        Fill(column, draw, width);
+    }
 
-    public static void Horizontal(Action draw) => Fill(Inside.Take("Row", parent => parent.Add(new Row { Gap = Gap, Align = Align.Start })), draw);
+    public static void Horizontal(Action draw) =>
+        Fill(Inside.Take("Row", parent => parent.Add(new Row { Gap = Gap, Align = Align.Start })), draw);
 
     public static void ScrollView(Action draw, float height)
     {
@@ -120,7 +138,12 @@ public static class DebugGui
     {
         var content = new Column { Gap = 2, Align = Align.Stretch, Padding = 2 };
         var bar = DebugUIMenuWindow.CreateVerticalScrollBar(parent);
-        var view = parent.Add(new ScrollView { Movement = ScrollMovement.Clamped, Viewport = new Crop { Stretch = new Border(0, 0, bar.Width + 2, 0) }, Content = content, VerticalBar = bar });
+        var view = parent.Add(new ScrollView
+        {
+            Movement = ScrollMovement.Clamped,
+            Viewport = new Crop { Stretch = new Border(0, 0, bar.Width + 2, 0) },
+            Content = content, VerticalBar = bar,
+        });
         bar.SceneObject.SetParent(view.SceneObject);
         bar.Rect.OffsetMin = bar.Rect.OffsetMin with { Y = 0 };
         return (view, content);

@@ -21,7 +21,10 @@ public static partial class DebugUI
         var box = CreateDebugImage(toggle, background, ImageKind.Sliced)!; // there is a parent
         box.Rect.Inset(Direction.Up, 0, size.X);
         box.Rect.Inset(Direction.Left, 0, size.Y);
-        toggle.Mark = box.Add(new Image { Name = "Debug Image", Sprite = checkmark, Kind = ImageKind.Sliced, Color = Color.Black, Stretch = 4 });
+        toggle.Mark = box.Add(new Image
+        {
+            Name = "Debug Image", Sprite = checkmark, Kind = ImageKind.Sliced, Color = Color.Black, Stretch = 4,
+        });
         toggle.StateChanged += state => box.Tint = ControlTints.Usual.Of(state);
         var label = toggle.Add(MakeText(text, Anchor.MiddleLeft));
         SetAnchor(label.Rect, horizontal: true, vertical: true);
@@ -44,7 +47,8 @@ public static partial class DebugUI
         foreach (var bar in slider.SceneObject.Children.Take(2))
             ((Rect)bar.Transform).Narrow();
         var knob = handle.Rect;
-        (knob.AnchorMin, knob.AnchorMax) = (knob.AnchorMin with { Y = 0 }, knob.AnchorMax with { Y = 1 });
+        knob.AnchorMin = knob.AnchorMin with { Y = 0 };
+        knob.AnchorMax = knob.AnchorMax with { Y = 1 };
         knob.SizeDelta = knob.SizeDelta with { Y = 0 };
         return slider;
     }

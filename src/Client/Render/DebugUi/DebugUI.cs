@@ -35,14 +35,18 @@ public static partial class DebugUI
         if (!button.IsAlive())
             return null;
 
-        var image = button.Add(new Image { Name = "Debug Image", Sprite = sprite, Kind = type, Color = color, IsTarget = true, Stretch = 0 });
+        var image = button.Add(new Image
+        {
+            Name = "Debug Image", Sprite = sprite, Kind = type, Color = color, IsTarget = true, Stretch = 0,
+        });
         button.StateChanged += state => image.Tint = ControlTints.Usual.Of(state);
         if (text.Length > 0)
             button.Add(MakeText(text, Anchor.MiddleCenter)).Stretch = new Border(4, 0);
         return button;
     }
 
-    public static Button? CreateDebugButton(Element? parent, string name, string text) => CreateDebugButton(parent, name, Color.White, text);
+    public static Button? CreateDebugButton(Element? parent, string name, string text) =>
+        CreateDebugButton(parent, name, Color.White, text);
 
     public static Button? CreateDebugButton(Element? parent, string name, Color color, string text) =>
         CreateDebugButton(parent, LoadSpriteDefault(name), ImageKind.Sliced, color, text);
@@ -77,7 +81,8 @@ public static partial class DebugUI
     }
 
     /// <summary>What tells the layout around an object how large it wants to be.</summary>
-    public static Element CreateLayoutElement(SceneObject element) => element.Get<Element>() is var known && known.IsAlive() ? known : element.Add(new Panel());
+    public static Element CreateLayoutElement(SceneObject element) =>
+        element.Get<Element>() is var known && known.IsAlive() ? known : element.Add(new Panel());
 
     public static Element SetLayoutElement(SceneObject element) => CreateLayoutElement(element);
 

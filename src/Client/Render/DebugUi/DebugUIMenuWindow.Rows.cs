@@ -10,7 +10,8 @@ public sealed partial class DebugUIMenuWindow
 
     private static readonly Vector2 _sliderSize = new(RowHeight);
 
-    private Element Content => contentNode.IsAlive() ? contentNode : throw new InvalidOperationException("A window without a mask has no rows.");
+    private Element Content =>
+        contentNode.IsAlive() ? contentNode : throw new InvalidOperationException("A window without a mask has no rows.");
 
     /// <summary>As high as a row, with one thing on the left and one on the right.</summary>
     public static void SetDefaultLayoutElement(Element row, Element? left = null, Element? right = null, float rate = CaptionPart)
@@ -68,8 +69,12 @@ public sealed partial class DebugUIMenuWindow
 
     public Slider AddSliderAndInputFile(float min, float max, float value, Action<float>? action = null)
     {
-        var (field, slider) = Pair(row => MakeField(row, InputContent.Number, Write(value)), row => _AddSlider(row, min, max, value, action, _sliderSize));
-        Tie(field, slider, Write, text => float.TryParse(text, NumberStyles.Float, CultureInfo.CurrentCulture, out var number) ? number : null);
+        var (field, slider) = Pair(
+            row => MakeField(row, InputContent.Number, Write(value)),
+            row => _AddSlider(row, min, max, value, action, _sliderSize));
+        Tie(
+            field, slider, Write,
+            text => float.TryParse(text, NumberStyles.Float, CultureInfo.CurrentCulture, out var number) ? number : null);
         return slider;
     }
 
@@ -85,15 +90,20 @@ public sealed partial class DebugUIMenuWindow
 
     public Slider AddSliderIntAndValue(int min, int max, int value, Action<int>? action = null)
     {
-        var (text, slider) = Pair(row => MakeCaption(row, WriteWhole(value)), row => _AddSliderInt(row, min, max, value, action, _sliderSize));
+        var (text, slider) = Pair(
+            row => MakeCaption(row, WriteWhole(value)), row => _AddSliderInt(row, min, max, value, action, _sliderSize));
         slider.Changed += now => text.Text = WriteWhole(now);
         return slider;
     }
 
     public Slider AddSliderIntAndInputFile(int min, int max, int value, Action<int>? action = null)
     {
-        var (field, slider) = Pair(row => MakeField(row, InputContent.WholeNumber, WriteWhole(value)), row => _AddSliderInt(row, min, max, value, action, _sliderSize));
-        Tie(field, slider, WriteWhole, text => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.CurrentCulture, out var number) ? number : null);
+        var (field, slider) = Pair(
+            row => MakeField(row, InputContent.WholeNumber, WriteWhole(value)),
+            row => _AddSliderInt(row, min, max, value, action, _sliderSize));
+        Tie(
+            field, slider, WriteWhole,
+            text => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.CurrentCulture, out var number) ? number : null);
         return slider;
     }
 
@@ -159,7 +169,9 @@ public sealed partial class DebugUIMenuWindow
     private static Label MakeCaption(Element parent, string text)
     {
         var label = DebugUI.CreateDebugText(parent)!;
-        (label.Text, label.Alignment, label.Fit) = (text, Anchor.MiddleLeft, (TextElement.SmallestSize, label.FontSize));
+        label.Text = text;
+        label.Alignment = Anchor.MiddleLeft;
+        label.Fit = (TextElement.SmallestSize, label.FontSize);
         return label;
     }
 
@@ -170,7 +182,9 @@ public sealed partial class DebugUIMenuWindow
         return field;
     }
 
-    private (TLeft Left, TRight Right) Pair<TLeft, TRight>(Func<Element, TLeft> makeLeft, Func<Element, TRight> makeRight) where TLeft : Element where TRight : Element
+    private (TLeft Left, TRight Right) Pair<TLeft, TRight>(
+        Func<Element, TLeft> makeLeft, Func<Element, TRight> makeRight)
+        where TLeft : Element where TRight : Element
     {
         var row = DebugUI.CreateDebugObject(Content, "TestNode");
         var (left, right) = (makeLeft(row), makeRight(row));

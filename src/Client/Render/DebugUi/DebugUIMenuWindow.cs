@@ -18,7 +18,9 @@ public sealed partial class DebugUIMenuWindow(Label titleName, Element? contentN
 
         CreateAddDebugMenu(window.Get<Element>()!, parts); // the window is one
         parts["ResizeButton"].SetParent(window); // over the list
-        var view = window.Add(new DebugUIMenuWindow(parts["TitleLabel"].Get<Label>()!, parts.TryGetValue("Content", out var content) ? content.Get<Element>() : null));
+        var view = window.Add(new DebugUIMenuWindow(
+            parts["TitleLabel"].Get<Label>()!,
+            parts.TryGetValue("Content", out var content) ? content.Get<Element>() : null));
         parts["CloseButton"].Get<Button>()!.Clicked += view.OnClickClose; // it was built just now
         return view;
     }
@@ -60,7 +62,8 @@ public sealed partial class DebugUIMenuWindow(Label titleName, Element? contentN
         });
         bar.Rect.Inset(Direction.Right, 0, BarWidth);
         (bar.Rect.AnchorMin, bar.Rect.AnchorMax) = (new(1, 0), new(1, 1));
-        (bar.Rect.OffsetMin, bar.Rect.OffsetMax) = (bar.Rect.OffsetMin with { Y = CornerSpace }, bar.Rect.OffsetMax with { Y = 0 });
+        bar.Rect.OffsetMin = bar.Rect.OffsetMin with { Y = CornerSpace };
+        bar.Rect.OffsetMax = bar.Rect.OffsetMax with { Y = 0 };
         return bar;
     }
 

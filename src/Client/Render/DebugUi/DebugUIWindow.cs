@@ -43,7 +43,8 @@ public sealed class DebugUIWindow(Label titleName) : Component
         bar.SceneObject.Add(new UIDragObject { TargetObject = window.SceneObject });
 
         var title = DebugUI.CreateDebugText(bar)!;
-        (title.Text, title.FontSize, title.Fit, title.Alignment) = (name, TitleSize, (TextElement.SmallestSize, TitleSize), Anchor.MiddleLeft);
+        (title.Text, title.Alignment) = (name, Anchor.MiddleLeft);
+        (title.FontSize, title.Fit) = (TitleSize, (TextElement.SmallestSize, TitleSize));
         title.Stretch = new Border(2, 0, TitleHeight, 0);
 
         var close = DebugUI.CreateDebugButton(bar, "CloseButton", "")!;
@@ -55,7 +56,9 @@ public sealed class DebugUIWindow(Label titleName) : Component
         corner.Rect.Inset(Direction.Down, HandleMargin, HandleSize);
         corner.SceneObject.Add(new UIDragResize { TargetRect = window.Rect });
 
-        (binder["TitleLabel"], binder["CloseButton"], binder["ResizeButton"]) = (title.SceneObject, close.SceneObject, corner.SceneObject);
+        binder["TitleLabel"] = title.SceneObject;
+        binder["CloseButton"] = close.SceneObject;
+        binder["ResizeButton"] = corner.SceneObject;
         return window.SceneObject;
     }
 

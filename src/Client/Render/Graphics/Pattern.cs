@@ -64,7 +64,11 @@ internal readonly record struct Pattern(Area Uv, Vector2 Start, Vector2 Times)
     private Area UvAt(Area part)
     {
         if (IsWindow)
-            return new(Uv.X + Start.X + Uv.Width * part.X, Uv.Y + Start.Y + Uv.Height * part.Y, Uv.Width * part.Width, Uv.Height * part.Height);
+        {
+            return new(
+                Uv.X + Start.X + Uv.Width * part.X, Uv.Y + Start.Y + Uv.Height * part.Y,
+                Uv.Width * part.Width, Uv.Height * part.Height);
+        }
 
         var (from, to) = (Start + Times * part.Min, Start + Times * part.Max);
         var middle = (from + to) / 2;

@@ -32,7 +32,7 @@ public sealed class VexoUIDecorator : MeshModifier, IMaterialModifier
 
     public Material Modify(Material material)
     {
-        // The new one first: what hasn't changed isn't made anew.
+        // Adding comes before removing, so that an unchanged material stays and isn't made again.
         var last = _material;
         _material = VexoUIMaterial.Add(material, new(ColorControl, SaturateStrength, BlendControl, ColorAsAlpha));
         VexoUIMaterial.Remove(last);

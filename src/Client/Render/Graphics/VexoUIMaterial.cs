@@ -21,7 +21,8 @@ public enum ColorControl
 }
 
 /// <summary>What a decorated graphic's material does.</summary>
-public readonly record struct VexoUIMaterialSettings(ColorControl ColorControl, float SaturationStrength, BlendControl BlendControl, bool ColorAsAlpha)
+public readonly record struct VexoUIMaterialSettings(
+    ColorControl ColorControl, float SaturationStrength, BlendControl BlendControl, bool ColorAsAlpha)
 {
     /// <summary>The graphic's own material won't do.</summary>
     public bool NeedMyMaterial => ColorControl != ColorControl.None || ColorAsAlpha || BlendControl != BlendControl.Normal;
@@ -33,7 +34,11 @@ public readonly record struct VexoUIMaterialSettings(ColorControl ColorControl, 
 /// </summary>
 public static class VexoUIMaterial
 {
-    private static readonly string[] _needed = [VexoUIShaderPropertyID.SaturationStrength, VexoUIShaderPropertyID.SrcBlend, VexoUIShaderPropertyID.DstBlend, VexoUIShaderPropertyID.BlendOp];
+    private static readonly string[] _needed =
+    [
+        VexoUIShaderPropertyID.SaturationStrength, VexoUIShaderPropertyID.SrcBlend,
+        VexoUIShaderPropertyID.DstBlend, VexoUIShaderPropertyID.BlendOp,
+    ];
 
     private static readonly (BlendFactor Source, BlendFactor Target, BlendOperation Operation)[] _blends =
     [

@@ -4,7 +4,9 @@ namespace Qel.Client.App;
 /// A figure that is drawn together with all of its kind. It has no renderer: while it is enabled, it is listed with the manager,
 /// and clips choose its pose.
 /// </summary>
-public sealed class BakedAnimation(BakedAnimationContainer container, Transform meshParent, int maxCount = BakedAnimation.MaxCount) : QelBehaviour, IPosed
+public sealed class BakedAnimation(
+    BakedAnimationContainer container, Transform meshParent, int maxCount = BakedAnimation.MaxCount)
+    : QelBehaviour, IPosed
 {
     private const int MaxCount = 400;
 

@@ -11,7 +11,9 @@ public sealed class BakedAnimationContainer
     public BakedAnimationContainer(BakedModel model, Material look)
     {
         _model = model;
-        (Materials, Meshes, Offsets) = ([new(model.Mesh.Name, Dress(look, look.Shader))], [model.Mesh], [0]);
+        Materials = [new(model.Mesh.Name, Dress(look, look.Shader))];
+        Meshes = [model.Mesh];
+        Offsets = [0];
     }
 
     /// <summary>By the name of the mesh, whose parts wear them in this order. They carry the poses too.</summary>
@@ -30,7 +32,10 @@ public sealed class BakedAnimationContainer
     /// <summary>Where among all poses a clip runs, in seconds.</summary>
     public (float Start, float End) StretchOf(string clip) => _model.StretchOf(clip);
 
-    /// <summary>An ordinary figure's material for this one. All that want the same look share it, as only then one draw can show them.</summary>
+    /// <summary>
+    /// An ordinary figure's material for this one.
+    /// All that want the same look share it, as only then one draw can show them.
+    /// </summary>
     public Material Dress(Material look, string shader)
     {
         if (_table.TryGetValue((look, shader), out var known))

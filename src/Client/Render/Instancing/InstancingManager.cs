@@ -42,7 +42,10 @@ public sealed class InstancingManager : SingletonBehaviour<InstancingManager>
             var batch = _batches.Find(batch => batch.Shows(mesh, material, subMesh) && batch.HasRoom);
             if (!batch.IsAlive())
             {
-                _batches.Add(batch = new Batch(maxCount, offset) { Mesh = mesh, SubMesh = subMesh, Material = material, Cameras = Cameras });
+                _batches.Add(batch = new Batch(maxCount, offset)
+                {
+                    Mesh = mesh, SubMesh = subMesh, Material = material, Cameras = Cameras,
+                });
                 batch.SceneObject.SetParent(SceneObject);
             }
 
@@ -56,7 +59,8 @@ public sealed class InstancingManager : SingletonBehaviour<InstancingManager>
             _batches.Find(batch => batch.Shows(mesh, material, subMesh) && batch.Parents.Remove(figure));
     }
 
-    private static IEnumerable<(Mesh Mesh, float Offset, int SubMesh, Material Material)> PartsOf(BakedAnimation figure, BakedAnimationContainer container) =>
+    private static IEnumerable<(Mesh Mesh, float Offset, int SubMesh, Material Material)> PartsOf(
+        BakedAnimation figure, BakedAnimationContainer container) =>
         from mesh in container.Meshes.Zip(container.Offsets)
         from part in container.Materials.Where(entry => entry.Key == mesh.First.Name).Index()
         select (mesh.First, mesh.Second, part.Index, figure.ReplaceMaterial.IsAlive() ? figure.ReplaceMaterial : part.Item.Value);
@@ -68,13 +72,14 @@ public sealed class InstancingManager : SingletonBehaviour<InstancingManager>
 
         public bool Shows(Mesh mesh, Material material, int subMesh) => Mesh == mesh && Material == material && SubMesh == subMesh;
 
-        private bool IsClear => Material.IsAlive() && Material.Shader.StartsWith(InstancingMaterialReplaceHelper.TransparentShader, StringComparison.Ordinal);
+        private bool IsClear =>
+            Material.IsAlive() && Material.Shader.StartsWith(InstancingMaterialReplaceHelper.TransparentShader, StringComparison.Ordinal);
 
         public bool HasRoom => Parents.Count < capacity;
 
         public override bool IsSeenBy(Camera? camera) => Parents.Count > 0 && base.IsSeenBy(camera);
 
-        /// <summary>Among what one sees through, all batches take turns by their places.</summary>
+        /// <summary>What is transparent is drawn by distance, so a batch stands in the middle of its figures.</summary>
         protected override void OnLateUpdate()
         {
             if (IsClear && Parents.Count > 0)

@@ -32,7 +32,8 @@ public sealed class SkipPlayableTrack : SkipPlayableMixerBehaviour;
 public abstract class SkipPlayableMixerBehaviour : Track
 {
     protected override double Limit =>
-        Clips.OfType<SkipPlayableClip>().Where(clip => clip.WaitSkip).Select(clip => clip.End).DefaultIfEmpty(double.PositiveInfinity).Min();
+        Clips.OfType<SkipPlayableClip>().Where(clip => clip.WaitSkip)
+            .Select(clip => clip.End).DefaultIfEmpty(double.PositiveInfinity).Min();
 
     protected override void Evaluate(TimelinePlayer player, double time)
     {

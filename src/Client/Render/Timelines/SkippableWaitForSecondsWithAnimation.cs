@@ -14,7 +14,10 @@ public sealed class SkippableWaitForSecondsWithAnimation : SkippableWaitForSecon
     public SkippableWaitForSecondsWithAnimation(
         float time, Animator animator, string animName, float skipNormalizedTime = 1, float skipWaitTime = 0.1f) : base(time)
     {
-        (_animator, _animName, _skipNormalizedTime, _skipWaitTime) = (animator, animName, skipNormalizedTime, skipWaitTime);
+        _animator = animator;
+        _animName = animName;
+        _skipNormalizedTime = skipNormalizedTime;
+        _skipWaitTime = skipWaitTime;
         animator.Play(animName);
     }
 

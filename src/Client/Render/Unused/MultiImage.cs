@@ -70,7 +70,8 @@ public sealed class MultiImage : Image
         {
             var place = (new Vector2(vertex.Position.X, vertex.Position.Y) - low) / size;
             var second = cover is { } part ? part.Min + part.Size * Vector2.Clamp(place, Vector2.Zero, Vector2.One) : vertex.Uv0;
-            (vertex.Uv0, vertex.Uv1) = (vertex.Uv0 * UVScale.Size + UVScale.Min, second * UV1Scale.Size + UV1Scale.Min);
+            vertex.Uv0 = vertex.Uv0 * UVScale.Size + UVScale.Min;
+            vertex.Uv1 = second * UV1Scale.Size + UV1Scale.Min;
         }
     }
 

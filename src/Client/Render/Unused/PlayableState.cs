@@ -33,5 +33,6 @@ public sealed class PlayableState(PlayableWrapper player, ClipState state)
 
 public static class PlayableStateExtension
 {
-    public static bool IsNullOrInvalid([System.Diagnostics.CodeAnalysis.NotNullWhen(false)] this PlayableState? state) => state is not { IsValid: true };
+    public static bool IsNullOrInvalid([System.Diagnostics.CodeAnalysis.NotNullWhen(false)] this PlayableState? state) =>
+        state is not { IsValid: true };
 }

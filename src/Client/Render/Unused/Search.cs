@@ -13,11 +13,13 @@ public static class Search
         binarySearchIndex(0, list.Count, list, value, compFunc);
 
     /// <summary>Among the first elements only.</summary>
-    public static int binarySearchIndex<TItem, TValue>(int num, IReadOnlyList<TItem> list, TValue value, CompFunc<TItem, TValue> compFunc) =>
+    public static int binarySearchIndex<TItem, TValue>(
+        int num, IReadOnlyList<TItem> list, TValue value, CompFunc<TItem, TValue> compFunc) =>
         binarySearchIndex(0, num, list, value, compFunc);
 
     /// <summary>Among so many elements from a place on, from which the answer counts.</summary>
-    public static int binarySearchIndex<TItem, TValue>(int offset, int num, IReadOnlyList<TItem> list, TValue value, CompFunc<TItem, TValue> compFunc)
+    public static int binarySearchIndex<TItem, TValue>(
+        int offset, int num, IReadOnlyList<TItem> list, TValue value, CompFunc<TItem, TValue> compFunc)
     {
         var (low, high) = (0, num - 1);
         while (low <= high)
@@ -41,8 +43,9 @@ public static class Search
     public static int linearSearchIndex<TItem, TValue>(int num, IReadOnlyList<TItem> list, TValue value, Predicate<TItem, TValue> match) =>
         linearSearchIndex(0, num, list, value, match);
 
-    /// <summary>From a place on, up to where so many have been counted from the very first.</summary>
-    public static int linearSearchIndex<TItem, TValue>(int start, int num, IReadOnlyList<TItem> list, TValue value, Predicate<TItem, TValue> match)
+    /// <summary>From a start index on, up to an end that counts from the first element.</summary>
+    public static int linearSearchIndex<TItem, TValue>(
+        int start, int num, IReadOnlyList<TItem> list, TValue value, Predicate<TItem, TValue> match)
     {
         for (var i = start; i < num; i++)
         {

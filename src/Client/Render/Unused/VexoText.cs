@@ -162,10 +162,15 @@ public sealed class VexoText : PlainLabel
 
             var start = state is VertexState.OutMin or VertexState.None ? (low - from) / (to - from) : 0;
             var end = state is VertexState.OutMax or VertexState.None ? (high - from) / (to - from) : 1;
-            var (lowerLeft, upperLeft, upperRight, lowerRight) = (corners[first], corners[first + 1], corners[first + 2], corners[first + 3]);
+            var lowerLeft = corners[first];
+            var upperLeft = corners[first + 1];
+            var upperRight = corners[first + 2];
+            var lowerRight = corners[first + 3];
             var sign = mesh.AddQuad();
-            (sign[0], sign[3]) = (CanvasVertex.Mix(lowerLeft, lowerRight, start), CanvasVertex.Mix(lowerLeft, lowerRight, end));
-            (sign[1], sign[2]) = (CanvasVertex.Mix(upperLeft, upperRight, start), CanvasVertex.Mix(upperLeft, upperRight, end));
+            sign[0] = CanvasVertex.Mix(lowerLeft, lowerRight, start);
+            sign[3] = CanvasVertex.Mix(lowerLeft, lowerRight, end);
+            sign[1] = CanvasVertex.Mix(upperLeft, upperRight, start);
+            sign[2] = CanvasVertex.Mix(upperLeft, upperRight, end);
             foreach (ref var vertex in sign)
                 vertex.Position += new Vector3(shift, 0, 0);
         }

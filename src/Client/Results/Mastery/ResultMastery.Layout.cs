@@ -22,7 +22,8 @@ public sealed partial class ResultMastery
 
     public ResultMastery()
     {
-        (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
+        Y = ResultBoard.Place;
+        (Width, Height) = (ResultBoard.Wide, ResultBoard.Tall);
         foreach (var icon in _resultUnitIcons)
             _board.Add(icon);
         Children = [_board, _title, _bonus, .. _remainingNumTexts, _noMore];
@@ -48,8 +49,10 @@ public sealed partial class ResultMastery
                 Shows("MasteryInfo_Get", now, GaugeStart), Tracks.Move("MasteryInfo_Get", now, GaugeStart, Motions.Pop()),
                 Shows("MasteryInfo_NonGet", before, Start + 0.3, GaugeStart),
                 Shows("MasteryInfo_NonGet", _noMore, GaugeStart), Tracks.Move("MasteryInfo_NonGet", _noMore, GaugeStart, Motions.Pop()),
-                Shows("MasteryInfo_In2", _noMore, 0), Tracks.Move("Battle_GameResult_NonMastery", _noMore, 0, Motions.Pop(0.15f)),
-                .. _resultUnitIcons.Select((icon, i) => Tracks.Move($"Icon{i + 1:D2}", icon, GetStart, Motions.Still with { Name = "Icon_Result", Length = 1 })),
+                Shows("MasteryInfo_In2", _noMore, 0),
+                Tracks.Move("Battle_GameResult_NonMastery", _noMore, 0, Motions.Pop(0.15f)),
+                .. _resultUnitIcons.Select((icon, i) => Tracks.Move(
+                    $"Icon{i + 1:D2}", icon, GetStart, Motions.Still with { Name = "Icon_Result", Length = 1 })),
                 Tracks.Sound("Qel Audio Track", Audio.SeConstants.se_slide_02, Start),
                 Tracks.Sound("Card_Se", Audio.SeConstants.se_count_exp_max, GetStart + 0.2),
             ],

@@ -11,16 +11,23 @@ public sealed class ResultUnitIcon : QelElement
     private static readonly Clip _nothing = Motions.Still with { Length = 1 };
 
     /// <summary>The card makes room for what it has earned.</summary>
-    private static readonly Clip _got = Motions.Together(Motions.Hop(16, 0.4f), Motions.Grow(0.4f).On(GotPart), Motions.Still with { Length = 1 });
+    private static readonly Clip _got = Motions.Together(
+        Motions.Hop(16, 0.4f), Motions.Grow(0.4f).On(GotPart), Motions.Still with { Length = 1 });
 
     private readonly CountSound _sound = new();
     private readonly Image _masteryIcon = new() { Width = 88, Height = 88, PreserveAspect = true, Enabled = false };
     private readonly Image _teamUnitIcon = new(Art.IconTeam) { Anchor = Anchor.UpperLeft, Width = 34, Height = 34, IsOutsideLayout = true };
     private readonly Words _maxIcon = new("MAX") { Font = Fonts.Tag, Height = 22, Alignment = Anchor.MiddleCenter };
-    private readonly Label _level = new() { Font = Fonts.Strong, Fit = (15, 19), Width = 110, Height = 26, Alignment = Anchor.MiddleCenter };
+    private readonly Label _level = new()
+    {
+        Font = Fonts.Strong, Fit = (15, 19), Width = 110, Height = 26, Alignment = Anchor.MiddleCenter,
+    };
     private readonly QelUIGauge _preGauge = new(Art.GaugeGold) { Width = 104, Height = 20 };
     private readonly Image _itemIcon = new() { Width = 28, Height = 28, PreserveAspect = true, Enabled = false };
-    private readonly Label _itemValue = new() { Font = Fonts.Tag, Fit = (15, 21), Width = 52, Height = 30, Alignment = Anchor.MiddleCenter };
+    private readonly Label _itemValue = new()
+    {
+        Font = Fonts.Tag, Fit = (15, 21), Width = 52, Height = 30, Alignment = Anchor.MiddleCenter,
+    };
 
     private ResultMastery.Data.Card _mastery = new(0, 0, 0, 0, 0);
     private MstCardRecord? _mstCardRecord;
@@ -32,7 +39,8 @@ public sealed class ResultUnitIcon : QelElement
         Layout = new Column { Gap = 4, Pack = Align.Center, Align = Align.Center, Children = [_masteryIcon, _level, _preGauge, _maxIcon] };
         var got = new Row
         {
-            Name = GotPart, Anchor = Anchor.UpperCenter, Y = -56, Width = 104, Height = 38, IsOutsideLayout = true, Align = Align.Center, Pack = Align.Center,
+            Name = GotPart, Anchor = Anchor.UpperCenter, Y = -56, Width = 104, Height = 38,
+            IsOutsideLayout = true, Align = Align.Center, Pack = Align.Center,
             Back = Art.NamePlateGold, Children = [_itemIcon, _itemValue],
         };
         Motions.Hidden.Sample(got.SceneObject, 0);
@@ -99,7 +107,9 @@ public sealed class ResultUnitIcon : QelElement
         _resultType = reward.ItemType == MstItemTypeEnum.CARD && !isBonds ? ResultType.Card : ResultType.Item;
         _itemValue.Text = string.Create(CultureInfo.InvariantCulture, $"{(HasCards ? "×" : "+")}{reward.ItemCount}");
         _itemValue.IsShown = reward.ItemCount != 1 || !HasCards;
-        SpriteManager.GetItemIconInfo(reward.ItemType, reward.ItemId, (_, sprite) => (_itemIcon.Sprite, _itemIcon.Enabled) = (sprite, sprite is not null));
+        SpriteManager.GetItemIconInfo(
+            reward.ItemType, reward.ItemId,
+            (_, sprite) => (_itemIcon.Sprite, _itemIcon.Enabled) = (sprite, sprite is not null));
     }
 
     private void ShowLevel(long level, long point)
@@ -107,8 +117,10 @@ public sealed class ResultUnitIcon : QelElement
         var isBonds = _mstCardRecord?.IsBonds() == true;
         var isMax = IsMaxLevel(level);
         _level.Text = string.Create(CultureInfo.InvariantCulture, $"Lv{level}");
-        (_level.IsShown, _maxIcon.IsShown, _preGauge.IsShown) = (!isBonds, !isBonds && isMax, !isBonds && !isMax);
-        // Right at the end of its way it would take a plain value back.
+        _level.IsShown = !isBonds;
+        _maxIcon.IsShown = !isBonds && isMax;
+        _preGauge.IsShown = !isBonds && !isMax;
+        // An animation that is just ending would overwrite a value that is set directly.
         _preGauge.Animate(Share(level, point), 0);
     }
 

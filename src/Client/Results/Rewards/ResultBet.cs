@@ -14,7 +14,8 @@ public sealed class ResultBet : QelElement
 
     public ResultBet()
     {
-        (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
+        Y = ResultBoard.Place;
+        (Width, Height) = (ResultBoard.Wide, ResultBoard.Tall);
         Children = [new ResultBoard { Children = [_title, _tie, .. _items, _bonus, _nothing] }];
     }
 

@@ -12,7 +12,10 @@ public sealed partial class ResultItem
             Add(NameText);
         }
 
-        public Label NameText { get; } = new() { Font = Fonts.Strong, Fit = (15, 20), Width = 150, Height = 26, Alignment = Anchor.MiddleCenter };
+        public Label NameText { get; } = new()
+        {
+            Font = Fonts.Strong, Fit = (15, 20), Width = 150, Height = 26, Alignment = Anchor.MiddleCenter,
+        };
     }
 
     /// <summary>With the number.</summary>

@@ -7,7 +7,10 @@ namespace Qel.Client.App;
 public sealed partial class ResultItem : QelElement
 {
     private readonly Image _icon = new() { Width = 92, Height = 92, PreserveAspect = true };
-    private readonly Image _choiceIcon = new(Art.BadgeForAll) { Anchor = Anchor.UpperRight, Width = 40, Height = 40, IsOutsideLayout = true };
+    private readonly Image _choiceIcon = new(Art.BadgeForAll)
+    {
+        Anchor = Anchor.UpperRight, Width = 40, Height = 40, IsOutsideLayout = true,
+    };
     private readonly Default _default = new();
     private readonly Count _count = new();
     private readonly Limit _limit = new();
@@ -16,7 +19,11 @@ public sealed partial class ResultItem : QelElement
     public ResultItem()
     {
         Width = 156;
-        Layout = new Column { Gap = 2, Pack = Align.Center, Align = Align.Center, Children = [_icon, _default, _count, _limit, _limitCardpack] };
+        Layout = new Column
+        {
+            Gap = 2, Pack = Align.Center, Align = Align.Center,
+            Children = [_icon, _default, _count, _limit, _limitCardpack],
+        };
         Add(_choiceIcon);
         Clear();
     }
@@ -69,5 +76,6 @@ public sealed partial class ResultItem : QelElement
             part.IsShown = false;
     }
 
-    private void Picture(Sprite? sprite, Color color) => (_icon.Sprite, _icon.Color, _icon.IsShown) = (sprite, color, sprite is not null);
+    private void Picture(Sprite? sprite, Color color) =>
+        (_icon.Sprite, _icon.Color, _icon.IsShown) = (sprite, color, sprite is not null);
 }

@@ -11,7 +11,8 @@ public sealed class ResultSupport : QelElement
 
     public ResultSupport()
     {
-        (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
+        Y = ResultBoard.Place;
+        (Width, Height) = (ResultBoard.Wide, ResultBoard.Tall);
         var words = new Column
         {
             Width = 300, Gap = 8, Pack = Align.Center,

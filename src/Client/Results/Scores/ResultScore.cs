@@ -21,7 +21,10 @@ public sealed class ResultScore : ResultScoreBase
     {
         var total = new ResultTotal(_league);
         Points = new PointAnimation(_points, total.Point, total.Animator);
-        _goldBoost = new ResultPlate("ゴールドアップ！") { Anchor = Anchor.UpperRight, X = 24, Y = 52, IsOutsideLayout = true, With = [_boostAnimator] };
+        _goldBoost = new ResultPlate("ゴールドアップ！")
+        {
+            Anchor = Anchor.UpperRight, X = 24, Y = 52, IsOutsideLayout = true, With = [_boostAnimator],
+        };
         _rewards.Add(_goldBoost);
         Parts = [Rows(_points), total, _rewards];
     }
@@ -38,7 +41,9 @@ public sealed class ResultScore : ResultScoreBase
         _rewards.Init();
         _goldBoost.IsShown = false;
         Bind(director);
-        Points.Init(leagueInfo?.BasePoint + leagueInfo?.DiffPoint ?? 0, leagueInfo?.FirstTowerBreakPoint ?? 0, leagueInfo?.WinSteakPoint ?? 0);
+        Points.Init(
+            leagueInfo?.BasePoint + leagueInfo?.DiffPoint ?? 0,
+            leagueInfo?.FirstTowerBreakPoint ?? 0, leagueInfo?.WinSteakPoint ?? 0);
         _points[2].IsShown = leagueInfo is { WinSteakPoint: > 0 };
         var league = DataManager.GetMstLeagueRecord(leagueInfo?.NewLeagueId ?? 0);
         _league.IsShown = league is not null;
@@ -60,9 +65,11 @@ public sealed class ResultScore : ResultScoreBase
         _boostAnimator.Play(BoostIn, 1);
     }
 
-    private static bool IsFullOfPacks => DataManager.Instance.User?.CardPacks?.Count(pack => pack.State != EnumCardPackState.Opened) == MostPacks;
+    private static bool IsFullOfPacks =>
+        DataManager.Instance.User?.CardPacks?.Count(pack => pack.State != EnumCardPackState.Opened) == MostPacks;
 
-    private static bool IsPack(ItemModel item) => item is { Tag: EnumAddType.BattleReward, ItemType: MstItemTypeEnum.CARDPACK };
+    private static bool IsPack(ItemModel item) =>
+        item is { Tag: EnumAddType.BattleReward, ItemType: MstItemTypeEnum.CARDPACK };
 
     private static bool IsGold(ItemModel item) =>
         item is { ItemType: MstItemTypeEnum.ITEM, ItemId: (int)MstItemEnum.GOLD or (int)MstItemEnum.FREEGOLD };
@@ -111,9 +118,13 @@ public sealed class ResultScore : ResultScoreBase
             }
         }
 
-        // Today's gold had all come before.
+        // The player has already had all the gold of this day.
         if (rule is not null && !Gold.IsShown && DataManager.Instance.MastersRewardGoldInfo is { AlreadyLimit: true })
-            ShowGold(new() { ItemId = (int)MstItemEnum.GOLD, ItemType = MstItemTypeEnum.ITEM, ItemCount = rule.WinGoldPerDay }, rule.WinGoldPerDay, rule);
+        {
+            ShowGold(
+                new() { ItemId = (int)MstItemEnum.GOLD, ItemType = MstItemTypeEnum.ITEM, ItemCount = rule.WinGoldPerDay },
+                rule.WinGoldPerDay, rule);
+        }
     }
 
     private void ShowGold(ItemModel item, int current, MstLeagueBattleRewardBaseRecord rule)

@@ -7,7 +7,8 @@ public abstract class ResultScoreBase : QelElement
 
     private protected ResultScoreBase()
     {
-        (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
+        Y = ResultBoard.Place;
+        (Width, Height) = (ResultBoard.Wide, ResultBoard.Tall);
         Add(_board);
     }
 
@@ -62,7 +63,8 @@ public abstract class ResultScoreBase : QelElement
     }
 
     /// <summary>Rows below each other, to the left of their total.</summary>
-    private protected static Column Rows(IReadOnlyList<ResultPoint> points) => new() { Width = 350, Pack = Align.Center, Children = points };
+    private protected static Column Rows(IReadOnlyList<ResultPoint> points) =>
+        new() { Width = 350, Pack = Align.Center, Children = points };
 
     private IEnumerator Show()
     {

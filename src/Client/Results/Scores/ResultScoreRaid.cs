@@ -22,7 +22,8 @@ public sealed class ResultScoreRaid : ResultScoreBase
     {
         Bind(director);
         Points.Init(
-            points?.WinPt + points?.LosePt ?? 0, points?.BonusTowerBreakPt ?? 0, points?.BonusTowerDefensePt ?? 0, points?.BonusTimePt ?? 0);
+            points?.WinPt + points?.LosePt ?? 0, points?.BonusTowerBreakPt ?? 0,
+            points?.BonusTowerDefensePt ?? 0, points?.BonusTimePt ?? 0);
         _rewards.Init();
         _rewards.Fill(rewardItems, EnumAddType.BattleReward);
     }

@@ -10,7 +10,9 @@ internal sealed class ResultTotal : Column
     /// <param name="icon">What the points count for.</param>
     public ResultTotal(Element icon)
     {
-        (Width, Pack, Align, Gap) = (220, Align.Center, Align.Center, 0);
+        Width = 220;
+        (Pack, Align) = (Align.Center, Align.Center);
+        Gap = 0;
         With = [Animator];
         Children = [icon, Point];
     }

@@ -26,7 +26,7 @@ public abstract partial class ResultUserInfoBase
                 _towers[i].IsShown = i < most;
                 director.BindObject(track, _towers[i].Animator);
                 director.SetMute(track, i >= userData.BreakTowerCount);
-                // The other side's don't sound.
+                // Only the player's own towers sound.
                 director.SetMute(track + "_Se", !isPlayer || i >= userData.BreakTowerCount);
             }
         }

@@ -9,7 +9,8 @@ public sealed partial class ResultUserInfoRaid
 
         public RaidUserInfo()
         {
-            var (icon, emblem) = (new Image { Width = 78, Height = 78, Enabled = false }, new Image { Width = 70, Height = 70, Enabled = false });
+            var icon = new Image { Width = 78, Height = 78, Enabled = false };
+            var emblem = new Image { Width = 70, Height = 70, Enabled = false };
             var name = new PlainLabel { Font = Fonts.Title, Fit = (18, 31), Height = 40, Alignment = Anchor.MiddleLeft };
             var message = new PlainLabel { Font = Fonts.Tag, Fit = (15, 21), Height = 34, Alignment = Anchor.MiddleLeft, Wraps = true };
             _raidUserDataViewController = new() { Icon = icon, Name = name, Message = message, DifficultyIcon = emblem };
@@ -18,7 +19,11 @@ public sealed partial class ResultUserInfoRaid
                 Back = Art.ClothRed, Padding = new Border(20, 16, 20, 16), Gap = 8,
                 Children =
                 [
-                    new Row { Gap = 8, Height = 80, Align = Align.Center, Children = [icon, new Column { Pack = Align.Center, Width = 208, Children = [name, message] }, emblem] },
+                    new Row
+                    {
+                        Gap = 8, Height = 80, Align = Align.Center,
+                        Children = [icon, new Column { Pack = Align.Center, Width = 208, Children = [name, message] }, emblem],
+                    },
                     Towers,
                 ],
             };

@@ -27,7 +27,8 @@ public sealed partial class ResultTriArena : QelElement
         ShowDays(director, data);
     }
 
-    private static void SetClip(TimelinePlayer director, string track, string clip, Clip motion) => director.SetAnimationClip(track, clip, motion);
+    private static void SetClip(TimelinePlayer director, string track, string clip, Clip motion) =>
+        director.SetAnimationClip(track, clip, motion);
 
     /// <summary>Without an event there are no boxes of its own.</summary>
     private void ShowRewards()
@@ -63,12 +64,18 @@ public sealed partial class ResultTriArena : QelElement
         if (battleResult == WinState.Win && data.NewWinStreak <= Steps)
         {
             var wasWon = data.NewWinStreak < data.NewHighScoreWinStreak;
-            Play("BattleCnt_Animator_Get", "Animation_Clip_Get", data.NewWinStreak - 1, wasWon ? ResultTriArenaBattleCnt.Get03 : ResultTriArenaBattleCnt.Get01);
+            Play(
+                "BattleCnt_Animator_Get", "Animation_Clip_Get", data.NewWinStreak - 1,
+                wasWon ? ResultTriArenaBattleCnt.Get03 : ResultTriArenaBattleCnt.Get01);
             director.SetMute("BattleCnt_Se_Get", false);
         }
 
         for (var i = 0; battleResult == WinState.Lose && i < data.OldWinStreak; i++)
-            Play(string.Create(CultureInfo.InvariantCulture, $"BattleCnt_Animator_Reset_{i}"), "Animation_Clip_Reset", data.OldWinStreak - 1 - i, ResultTriArenaBattleCnt.Reset);
+        {
+            Play(
+                string.Create(CultureInfo.InvariantCulture, $"BattleCnt_Animator_Reset_{i}"),
+                "Animation_Clip_Reset", data.OldWinStreak - 1 - i, ResultTriArenaBattleCnt.Reset);
+        }
 
         void Play(string track, string clip, int step, Clip motion)
         {
@@ -84,7 +91,9 @@ public sealed partial class ResultTriArena : QelElement
         {
             var track = string.Create(CultureInfo.InvariantCulture, $"DailyBattleCnt_Animator_{i}");
             director.BindObject(track, _dailyBattleCnt[i].Animator);
-            SetClip(director, track, "Animation_Clip_Idle", i < data.OldHighScoreWinStreak ? ResultTriArenaDailyBattleCnt.Win : ResultTriArenaDailyBattleCnt.Idle);
+            SetClip(
+                director, track, "Animation_Clip_Idle",
+                i < data.OldHighScoreWinStreak ? ResultTriArenaDailyBattleCnt.Win : ResultTriArenaDailyBattleCnt.Idle);
         }
 
         var isBest = data.NewHighScoreWinStreak > data.OldHighScoreWinStreak && data.NewHighScoreWinStreak <= _dailyBattleCnt.Length;

@@ -32,12 +32,14 @@ public sealed class ResultTriArenaBattleCnt : QelElement
     /// <summary>Won earlier today.</summary>
     public static Clip Loop03 { get; } = Stands("loop03", isWon: false, isDim: true);
 
-    public static Clip Get01 { get; } = Named("get01", Motions.Together(Motions.Hop(24, 0.4f).On(Box), Motions.Scale(2.4f, 1, 0.2f).On(WonPart)));
+    public static Clip Get01 { get; } = Named(
+        "get01", Motions.Together(Motions.Hop(24, 0.4f).On(Box), Motions.Scale(2.4f, 1, 0.2f).On(WonPart)));
 
     /// <summary>The box has been taken before.</summary>
     public static Clip Get03 { get; } = Named("get03", Motions.Scale(2.4f, 1, 0.2f).On(WonPart));
 
-    public static Clip Reset { get; } = Named("reset01", Motions.Together(Motions.Shake(8, 0.3f).On(Box), Motions.Vanish(0.3f).On(WonPart)));
+    public static Clip Reset { get; } = Named(
+        "reset01", Motions.Together(Motions.Shake(8, 0.3f).On(Box), Motions.Vanish(0.3f).On(WonPart)));
 
     public Animator Animator { get; } = new();
 

@@ -14,7 +14,9 @@ public sealed partial class RivalBattleStartButton
 
     private IEnumerator Ask()
     {
-        var question = new Dialog.Element(Message.Get(MstMessageEnum.RivalAgainDialogTitle), Message.Get(MstMessageEnum.RivalAgainDialogMessage, _againResource.Value));
+        var question = new Dialog.Element(
+            Message.Get(MstMessageEnum.RivalAgainDialogTitle),
+            Message.Get(MstMessageEnum.RivalAgainDialogMessage, _againResource.Value));
         var isWanted = false;
         yield return DialogManager.OpenModal(question.No().Yes(_ => isWanted = true), templateType: DialogManager.DialogTemplateType.Rival);
         if (!isWanted)
@@ -31,7 +33,8 @@ public sealed partial class RivalBattleStartButton
         var isGoing = false;
         var question = new Dialog.Element(MstMessageEnum.RivalAgainConfirmTitle, MstMessageEnum.RivalAgainConfirmMessage);
         yield return DialogManager.OpenModal(
-            question.No().Ok(Message.Get(MstMessageEnum.RivalAgainConfirmToShop), _ => isGoing = true), templateType: DialogManager.DialogTemplateType.Rival);
+            question.No().Ok(Message.Get(MstMessageEnum.RivalAgainConfirmToShop), _ => isGoing = true),
+            templateType: DialogManager.DialogTemplateType.Rival);
         if (isGoing)
             Ways.To?.OpenShop(ShopUiButtonType.CrystalGoldVip, ShopCrystalGoldTabType.Crystal);
         else

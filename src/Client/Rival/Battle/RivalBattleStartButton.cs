@@ -44,12 +44,20 @@ public sealed partial class RivalBattleStartButton : QelElement
     {
         var now = TimeUtil.ServerTime;
         SetPrice(param.Group);
-        (_serverDay, _battleTerm, _state, _arenaEnd) = (param.ServerDay, param.BattleTerm, State.Max, param.ArenaEnd);
+        _serverDay = param.ServerDay;
+        _battleTerm = param.BattleTerm;
+        _state = State.Max;
+        _arenaEnd = param.ArenaEnd;
         _prevBattleTerm = _battleTerm.GetTerm(_serverDay, now);
         UpdateBattleCount();
         Refresh(now);
         if (param.Rule is { } rule && ProtocolHome.Exists)
-            (ProtocolHome.Instance.RivalMapId, ProtocolHome.Instance.RivalMainRuleId, ProtocolHome.Instance.RivalSubRuleId) = (rule.MapId, rule.MainRuleIconId, rule.SubRuleIconId);
+        {
+            var home = ProtocolHome.Instance;
+            home.RivalMapId = rule.MapId;
+            home.RivalMainRuleId = rule.MainRuleIconId;
+            home.RivalSubRuleId = rule.SubRuleIconId;
+        }
         _battleStartButtonAction = param.BattleStartButtonAction;
     }
 
@@ -115,7 +123,9 @@ public sealed partial class RivalBattleStartButton : QelElement
             return;
 
         _againResource = new((MstItemEnum)price.ItemId, price.ItemVal);
-        _againItem.Sprite = MasterdataManager.Get<MstItemRecord>(price.ItemId) is { } item && SpriteManager.Exists ? SpriteManager.Instance.GetItemIcon(item) : null;
+        _againItem.Sprite = MasterdataManager.Get<MstItemRecord>(price.ItemId) is { } item && SpriteManager.Exists
+            ? SpriteManager.Instance.GetItemIcon(item)
+            : null;
         _againPriceText.Text = string.Create(CultureInfo.InvariantCulture, $"x{price.ItemVal}");
     }
 
@@ -138,5 +148,6 @@ public sealed partial class RivalBattleStartButton : QelElement
     /// <param name="ArenaEnd">The season's last battle is over then.</param>
     /// <param name="BattleStartButtonAction">Begins a battle.</param>
     public readonly record struct InitParam(
-        MstRivalGroupEnum Group, int ServerDay, RivalBattleTerm BattleTerm, MstRivalBattlesRuleDaysRecord? Rule, DateTimeOffset ArenaEnd, Action? BattleStartButtonAction);
+        MstRivalGroupEnum Group, int ServerDay, RivalBattleTerm BattleTerm,
+        MstRivalBattlesRuleDaysRecord? Rule, DateTimeOffset ArenaEnd, Action? BattleStartButtonAction);
 }

@@ -45,7 +45,8 @@ public sealed class RivalTop : QelElement
             : Message.Get(MstMessageEnum.RivalTopBannerBeforeBattle, day);
 
         _choiceDeckBtnAction = param.ChoiceDeckButtonAction;
-        _enableChoiceBtn = param.InitParamStartButton.Rule is { } rule && MasterdataManager.Get<MstRivalDeckRuleRecord>(rule.DeckRuleId)?.Type == MstRivalDeckRuleTypeEnum.CHICE
+        _enableChoiceBtn = param.InitParamStartButton.Rule is { } rule
+            && MasterdataManager.Get<MstRivalDeckRuleRecord>(rule.DeckRuleId)?.Type == MstRivalDeckRuleTypeEnum.CHICE
             && RivalManager.Instance.ChoiceDeckData is { IsChoiceComplete: true };
         HideBattleStartButton(false);
     }
@@ -71,5 +72,8 @@ public sealed class RivalTop : QelElement
     /// <param name="BattleTerm">Whether one can fight today, or could.</param>
     /// <param name="InitParamStartButton">What the button needs.</param>
     /// <param name="ChoiceDeckButtonAction">Shows the deck that was picked.</param>
-    public readonly record struct InitParam(int ServerDay, RivalBattleTerm.BattleTerm BattleTerm, RivalBattleStartButton.InitParam InitParamStartButton, Action? ChoiceDeckButtonAction);
+    public readonly record struct InitParam(
+        int ServerDay, RivalBattleTerm.BattleTerm BattleTerm,
+        RivalBattleStartButton.InitParam InitParamStartButton,
+        Action? ChoiceDeckButtonAction);
 }

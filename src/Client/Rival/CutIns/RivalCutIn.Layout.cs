@@ -32,11 +32,12 @@ public sealed partial class RivalCutIn
     public Canvas View { get; }
 
     /// <summary>The timelines' own objects.</summary>
-    public IEnumerable<SceneObject> Directors => [_seasonStart.Director.SceneObject, _seasonResult.Director.SceneObject, _control.SceneObject];
+    public IEnumerable<SceneObject> Directors =>
+        [_seasonStart.Director.SceneObject, _seasonResult.Director.SceneObject, _control.SceneObject];
 
     /// <summary>
-    /// The player has got in. The members come one after another; then there is a story, and they go to their places in the
-    /// ranking.
+    /// The player has got in. The members come one after another;
+    /// then there is a story, and they go to their places in the ranking.
     /// </summary>
     private Timeline MakeSeasonStart()
     {
@@ -51,26 +52,52 @@ public sealed partial class RivalCutIn
             Tracks =
             [
                 Tracks.Show("Start_Entry", _activeCheck, 0, Entry + 0.4),
-                new AnimationTrack { Name = "Start_Sky", Target = view.Sky, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(Entry, Motions.FadeIn(0.3f)), new AnimationClip(Ready + 0.45, Motions.FadeOut(0.3f))] },
-                new AnimationTrack { Name = "Start_Title", Target = view.Title, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(Entry + 0.2, Motions.Drop(260, 0.5f)), new AnimationClip(Ready + 0.2, Motions.Vanish())] },
-                Tracks.Sound("Start_Sound", Audio.SeConstants.se_cutin_01, Entry), Tracks.Sound("Start_Voice", Audio.VoiceConstants.voice_rivalarena, Entry + 0.5),
+                new AnimationTrack
+                {
+                    Name = "Start_Sky", Target = view.Sky,
+                    Clips =
+                    [
+                        new AnimationClip(0, Motions.Hidden),
+                        new AnimationClip(Entry, Motions.FadeIn(0.3f)),
+                        new AnimationClip(Ready + 0.45, Motions.FadeOut(0.3f)),
+                    ],
+                },
+                new AnimationTrack
+                {
+                    Name = "Start_Title", Target = view.Title,
+                    Clips =
+                    [
+                        new AnimationClip(0, Motions.Hidden),
+                        new AnimationClip(Entry + 0.2, Motions.Drop(260, 0.5f)),
+                        new AnimationClip(Ready + 0.2, Motions.Vanish()),
+                    ],
+                },
+                Tracks.Sound("Start_Sound", Audio.SeConstants.se_cutin_01, Entry),
+                Tracks.Sound("Start_Voice", Audio.VoiceConstants.voice_rivalarena, Entry + 0.5),
                 .. view.Members.Select((member, place) => new AnimationTrack
                 {
                     Name = $"Start_Other{place + 1:D2}", Target = member,
                     Clips =
                     [
                         new AnimationClip(0, Motions.Hidden),
-                        new AnimationClip(Entry + 0.9 + 0.26 * place, Motions.Grow()) { Name = RivalCutInSeasonStart.Change, Duration = 0.4 },
-                        new AnimationClip(Ready + 0.03 * place, Motions.Vanish()) { Name = RivalCutInSeasonStart.Out, Duration = 0.3 },
+                        new AnimationClip(Entry + 0.9 + 0.26 * place, Motions.Grow())
+                        {
+                            Name = RivalCutInSeasonStart.Change, Duration = 0.4,
+                        },
+                        new AnimationClip(Ready + 0.03 * place, Motions.Vanish())
+                        {
+                            Name = RivalCutInSeasonStart.Out, Duration = 0.3,
+                        },
                     ],
                 }),
                 new SkipPlayableTrack
                 {
                     Clips =
                     [
-                        new SkipPlayableClip { Start = Story, Duration = 0.05, WaitSkip = true, Receiver = clip => Page.ShowSeasonStartDrama(clip) },
-                        new SkipPlayableClip { Start = Story + 0.15, Duration = 0.05, WaitSkip = true, Receiver = clip => Page.ShowTapToNext(clip) },
-                        Signal(Ready + 0.5, _control.ResetRivalRankingAnimation), Signal(Ranking, _control.RivalOpenRanking),
+                        Wait(Story, clip => Page.ShowSeasonStartDrama(clip)),
+                        Wait(Story + 0.15, clip => Page.ShowTapToNext(clip)),
+                        Signal(Ready + 0.5, _control.ResetRivalRankingAnimation),
+                        Signal(Ranking, _control.RivalOpenRanking),
                     ],
                 },
             ],
@@ -87,18 +114,23 @@ public sealed partial class RivalCutIn
             LeastDuration = End + 1.1,
             Tracks =
             [
-                Tracks.Show("Result_Arena", _seasonResult.ArenaBoard, 0, Other), Tracks.Show("Result_Season", _seasonResult.SeasonBoard, Other, End),
-                Tracks.Move("Result_ArenaIn", _seasonResult.ArenaBoard, 0, Motions.Drop(300, 0.5f)), Tracks.Move("Result_SeasonIn", _seasonResult.SeasonBoard, Other, Motions.Drop(300, 0.5f)),
-                .. Items("Result_ArenaItem", _seasonResult.ArenaItems, 0.6), .. Items("Result_SeasonItem", _seasonResult.SeasonItems, Other + 0.6),
+                Tracks.Show("Result_Arena", _seasonResult.ArenaBoard, 0, Other),
+                Tracks.Show("Result_Season", _seasonResult.SeasonBoard, Other, End),
+                Tracks.Move("Result_ArenaIn", _seasonResult.ArenaBoard, 0, Motions.Drop(300, 0.5f)),
+                Tracks.Move("Result_SeasonIn", _seasonResult.SeasonBoard, Other, Motions.Drop(300, 0.5f)),
+                .. Items("Result_ArenaItem", _seasonResult.ArenaItems, 0.6),
+                .. Items("Result_SeasonItem", _seasonResult.SeasonItems, Other + 0.6),
                 Tracks.Sound("Result_Sound", Audio.SeConstants.se_good, 0.3),
                 new SkipPlayableTrack
                 {
                     Clips =
                     [
-                        new SkipPlayableClip { Start = Other - 0.1, Duration = 0.05, WaitSkip = true, Receiver = clip => Page.ShowTapToNext(clip) },
-                        new SkipPlayableClip { Start = End - 0.1, Duration = 0.05, WaitSkip = true, Receiver = clip => Page.ShowTapToNext(clip) },
-                        Signal(End + 0.1, _control.ResetRivalRankingAnimation), Signal(End + 0.4, _control.RivalResultRanking), Signal(End + 0.6, _control.PauseRivalResultTimeline),
-                        new SkipPlayableClip { Start = End + 0.9, Duration = 0.05, WaitSkip = true, Receiver = clip => Page.EndRivalResultCutIn(clip) },
+                        Wait(Other - 0.1, clip => Page.ShowTapToNext(clip)),
+                        Wait(End - 0.1, clip => Page.ShowTapToNext(clip)),
+                        Signal(End + 0.1, _control.ResetRivalRankingAnimation),
+                        Signal(End + 0.4, _control.RivalResultRanking),
+                        Signal(End + 0.6, _control.PauseRivalResultTimeline),
+                        Wait(End + 0.9, clip => Page.EndRivalResultCutIn(clip)),
                     ],
                 },
                 Tracks.Move("Result_Sky", _seasonResult.Sky, End, Motions.FadeOut(0.3f)),
@@ -112,18 +144,18 @@ public sealed partial class RivalCutIn
         icons.Select((icon, place) => Tracks.Move(name + place, icon, start, Motions.Grow(0.3f).Delay(0.25f * place)));
 
     /// <summary>Calls somebody once. The timeline doesn't pass it before, however long a frame was.</summary>
-    private static SkipPlayableClip Signal(double time, Action action) => new()
+    private static SkipPlayableClip Signal(double time, Action action) => Wait(time, clip =>
     {
-        Start = time, Duration = 0.05, WaitSkip = true,
-        Receiver = clip =>
-        {
-            if (!clip.WaitSkip)
-                return;
+        if (!clip.WaitSkip)
+            return;
 
-            clip.WaitSkip = false;
-            action();
-        },
-    };
+        clip.WaitSkip = false;
+        action();
+    });
+
+    /// <summary>The timeline stays there until the receiver lets it pass.</summary>
+    private static SkipPlayableClip Wait(double time, Action<SkipPlayableBehaviour> receiver) =>
+        new() { Start = time, Duration = 0.05, WaitSkip = true, Receiver = receiver };
 
     private sealed record SeasonStartReference(TimelinePlayer Director, RivalCutInSeasonStart CutInSeasonStart);
 
@@ -175,9 +207,17 @@ public sealed partial class RivalCutIn
                     Stretch = 0, Gap = 16, Align = Align.Center, Pack = Align.Center,
                     Children =
                     [
-                        new Row { Gap = 16, Align = Align.Center, Children = [new Image(sign) { Width = 64, Height = 64 }, new Words(title) { Font = Fonts.Display }] },
+                        new Row
+                        {
+                            Gap = 16, Align = Align.Center,
+                            Children = [new Image(sign) { Width = 64, Height = 64 }, new Words(title) { Font = Fonts.Display }],
+                        },
                         new Row { Height = 190, Gap = 8, Align = Align.End, Children = [number, suffix] },
-                        new Row { Back = Art.Window, Padding = new Border(40, 24, 40, 30), Gap = 24, Align = Align.Center, Pack = Align.Center, Children = items },
+                        new Row
+                        {
+                            Back = Art.Window, Padding = new Border(40, 24, 40, 30),
+                            Gap = 24, Align = Align.Center, Pack = Align.Center, Children = items,
+                        },
                     ],
                 },
             ],

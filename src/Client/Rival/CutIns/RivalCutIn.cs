@@ -6,7 +6,11 @@ public sealed partial class RivalCutIn : QelBehaviour
     private const string Opening = "RivalOpening1";
 
     /// <summary>One of them plays. Until it is over the player stays.</summary>
-    public bool IsPlaying => _seasonStart.CutInSeasonStart.IsShown || _seasonEnd.IsShown || _seasonResult.Director.SceneObject.IsSelfActive || _dailyReward.IsShown;
+    public bool IsPlaying =>
+        _seasonStart.CutInSeasonStart.IsShown
+        || _seasonEnd.IsShown
+        || _seasonResult.Director.SceneObject.IsSelfActive
+        || _dailyReward.IsShown;
 
     public void StartCutInSeasonStart(RivalCutInSeasonStart.InitParam param)
     {
@@ -81,7 +85,9 @@ public sealed partial class RivalCutIn : QelBehaviour
     }
 
     private static void ShowPlace(Label number, Label suffix, int order) =>
-        (number.Text, suffix.Text) = order < 1 ? ("-", "") : (order.ToString(System.Globalization.CultureInfo.InvariantCulture), RivalUtil.GetRankOrderSuffix(order));
+        (number.Text, suffix.Text) = order < 1
+            ? ("-", "")
+            : (order.ToString(System.Globalization.CultureInfo.InvariantCulture), RivalUtil.GetRankOrderSuffix(order));
 
     /// <summary>What there is no icon for stays out.</summary>
     private static void Fill(ComItemIcon[] icons, IEnumerable<(int Type, int Id, int Count)> rewards)

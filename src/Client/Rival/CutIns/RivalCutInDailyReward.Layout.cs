@@ -7,8 +7,15 @@ public sealed partial class RivalCutInDailyReward
     private const string Out = "Rival_ItemGet_out01";
 
     private readonly Animator _anim;
-    private readonly Label _winCount = new() { Font = Fonts.Display with { Size = 80 }, Width = 900, Height = 104, Fit = (30, 80), Alignment = Anchor.MiddleCenter };
-    private readonly Label _rewardName = new() { Font = Fonts.Title, Width = 600, Height = 42, Fit = (18, 31), Alignment = Anchor.MiddleCenter };
+    private readonly Label _winCount = new()
+    {
+        Font = Fonts.Display with { Size = 80 }, Width = 900, Height = 104,
+        Fit = (30, 80), Alignment = Anchor.MiddleCenter,
+    };
+    private readonly Label _rewardName = new()
+    {
+        Font = Fonts.Title, Width = 600, Height = 42, Fit = (18, 31), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Image _rewardImage = new() { Width = 230, Height = 230, PreserveAspect = true };
     private readonly (RivalItemResultLogo Logo, RivalItemResultText Text)[] _battleResultRef =
         [.. Enumerable.Range(0, RivalManager.DayBattleCount).Select(_ => (new RivalItemResultLogo(72), new RivalItemResultText(120)))];
@@ -22,7 +29,8 @@ public sealed partial class RivalCutInDailyReward
             States = new()
             {
                 Start = "Rest", ["Rest"] = Motions.Still,
-                [In] = Motions.Together(Motions.Drop(420, 0.6f), Motions.Still with { Length = 1.4f }), [Loop] = Motions.Float(5, 1.6f), [Out] = Motions.Vanish(0.25f),
+                [In] = Motions.Together(Motions.Drop(420, 0.6f), Motions.Still with { Length = 1.4f }),
+                [Loop] = Motions.Float(5, 1.6f), [Out] = Motions.Vanish(0.25f),
                 Transitions = [Transition.On("SkipToLoop", null, Loop), Transition.On("Out", null, Out)],
             },
         };
@@ -43,7 +51,10 @@ public sealed partial class RivalCutInDailyReward
                             new Row
                             {
                                 Gap = 24, Back = Art.Window, Padding = new Border(36, 18, 36, 22),
-                                Children = [.. _battleResultRef.Select(battle => new Column { Gap = 4, Align = Align.Center, Children = [battle.Logo, battle.Text] })],
+                                Children = [.. _battleResultRef.Select(battle => new Column
+                                {
+                                    Gap = 4, Align = Align.Center, Children = [battle.Logo, battle.Text],
+                                })],
                             },
                             _rewardImage, _rewardName,
                         ],

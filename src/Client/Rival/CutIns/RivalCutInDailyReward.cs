@@ -64,8 +64,12 @@ public sealed partial class RivalCutInDailyReward : QelElement
         }
 
         var wins = param.DayResult.CountOfWin;
-        _winCount.Text = wins == 0 ? Message.Get(MstMessageEnum.RivalDailyRewardWinCountZero) : Message.Get(MstMessageEnum.RivalDailyRewardWinCount, wins);
-        if (MasterdataManager.All<MstRivalBattleRewardRecord>().FirstOrDefault(row => row.Id == (long)param.Group && row.WinCount == wins)?.GetCardPackId() is not { } pack)
+        _winCount.Text = wins == 0
+            ? Message.Get(MstMessageEnum.RivalDailyRewardWinCountZero)
+            : Message.Get(MstMessageEnum.RivalDailyRewardWinCount, wins);
+        var reward = MasterdataManager.All<MstRivalBattleRewardRecord>()
+            .FirstOrDefault(row => row.Id == (long)param.Group && row.WinCount == wins);
+        if (reward?.GetCardPackId() is not { } pack)
             return;
 
         SpriteManager.Instance.GetItemTreasureIcon(pack, isBig: true, box => _rewardImage.Sprite = box);
@@ -75,5 +79,6 @@ public sealed partial class RivalCutInDailyReward : QelElement
     /// <param name="Group">The arena, which decides on the chest.</param>
     /// <param name="DayResult">How the day's battles went.</param>
     /// <param name="RewardItems">What is in the chest.</param>
-    public readonly record struct InitParam(MstRivalGroupEnum Group, RivalBattleResultUtil.DayResult DayResult, IReadOnlyList<ItemModel> RewardItems);
+    public readonly record struct InitParam(
+        MstRivalGroupEnum Group, RivalBattleResultUtil.DayResult DayResult, IReadOnlyList<ItemModel> RewardItems);
 }

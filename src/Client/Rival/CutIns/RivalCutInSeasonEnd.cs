@@ -8,10 +8,17 @@ public sealed class RivalCutInSeasonEnd : QelElement
 
     private readonly Animator _anim = new()
     {
-        States = new() { Start = "Rest", ["Rest"] = Motions.Hidden, [In] = Motions.Drop(420, 0.6f), [Out] = Motions.Vanish(), Transitions = [Transition.On("Next", In, Out)] },
+        States = new()
+        {
+            Start = "Rest", ["Rest"] = Motions.Hidden, [In] = Motions.Drop(420, 0.6f), [Out] = Motions.Vanish(),
+            Transitions = [Transition.On("Next", In, Out)],
+        },
     };
 
-    private readonly Label _txtArenaName = new() { Font = Fonts.Display, Width = 560, Height = 64, Fit = (24, 48), Alignment = Anchor.MiddleCenter };
+    private readonly Label _txtArenaName = new()
+    {
+        Font = Fonts.Display, Width = 560, Height = 64, Fit = (24, 48), Alignment = Anchor.MiddleCenter,
+    };
 
     public RivalCutInSeasonEnd()
     {

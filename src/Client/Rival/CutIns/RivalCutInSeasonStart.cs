@@ -22,12 +22,24 @@ public sealed class RivalCutInSeasonStart : QelElement
     public RivalCutInSeasonStart()
     {
         Stretch = 0;
-        Title = new Panel { Y = 236, Width = 720, Height = 140, Children = [new Row { Stretch = 0, Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [_emblemIcon, _txtArenaName] }] };
+        Title = new Panel
+        {
+            Y = 236, Width = 720, Height = 140,
+            Children = [new Row
+            {
+                Stretch = 0, Gap = 16, Align = Align.Center, Pack = Align.Center,
+                Children = [_emblemIcon, _txtArenaName],
+            }],
+        };
         Members = [.. _icons.Select(icon => new Panel { Width = icon.Width, Height = icon.Height, Children = [icon] })];
         Children =
         [
             Sky, Title,
-            new Column { Y = -66, Gap = 16, Align = Align.Center, Children = [.. Members.Chunk(InRow).Select(row => new Row { Gap = 24, Children = row })] },
+            new Column
+            {
+                Y = -66, Gap = 16, Align = Align.Center,
+                Children = [.. Members.Chunk(InRow).Select(row => new Row { Gap = 24, Children = row })],
+            },
         ];
     }
 

@@ -10,17 +10,19 @@ public sealed partial class RivalBtnDay
     private const float HeightClosed = 54;
     private const float HeightOpened = 268;
 
-    private static readonly Color _battleResultBGColorBefore = Inks.PaperLow;
-    private static readonly Color _battleResultBGColorAfter = Inks.Milk;
+    private static readonly Color _battleResultBGColorBefore = Color.White;
+    private static readonly Color _battleResultBGColorAfter = Inks.Paper;
 
     private static readonly AnimatorStates _states = new()
     {
-        Start = "Wait",
-        ["Wait"] = Motions.Still, ["Rival_BtnDay_Big_in01"] = Motions.Pop(), ["Rival_BtnDay_Big_out01"] = Motions.Pop(0.12f), ["Rival_BtnDay_Side"] = Motions.Hop(6),
+        Start = "Wait", ["Wait"] = Motions.Still,
+        ["Rival_BtnDay_Big_in01"] = Motions.Pop(), ["Rival_BtnDay_Big_out01"] = Motions.Pop(0.12f),
+        ["Rival_BtnDay_Side"] = Motions.Hop(6),
         Transitions =
         [
-            Transition.On("InitBig", null, "Wait"), Transition.On("InitSmall", null, "Wait"), Transition.On("Big", null, "Rival_BtnDay_Big_in01"),
-            Transition.On("Small", null, "Rival_BtnDay_Big_out01"), Transition.On("Side", null, "Rival_BtnDay_Side"),
+            Transition.On("InitBig", null, "Wait"), Transition.On("InitSmall", null, "Wait"),
+            Transition.On("Big", null, "Rival_BtnDay_Big_in01"), Transition.On("Small", null, "Rival_BtnDay_Big_out01"),
+            Transition.On("Side", null, "Rival_BtnDay_Side"),
         ],
     };
 
@@ -48,7 +50,8 @@ public sealed partial class RivalBtnDay
     {
         public UnselectReference(Action open) => Root = new Image(Art.Slip)
         {
-            Anchor = Anchor.UpperLeft, Width = Wide, Height = HeightClosed, IsTarget = true, With = [new OvButton(open) { Se = OvButton.SeType.Tap }],
+            Anchor = Anchor.UpperLeft, Width = Wide, Height = HeightClosed, IsTarget = true,
+            With = [new OvButton(open) { Se = OvButton.SeType.Tap }],
             Children =
             [
                 RootEnd, RootToday, RootOther, DayText,
@@ -65,9 +68,16 @@ public sealed partial class RivalBtnDay
 
         public Image RootOther { get; } = MakeMark(Inks.Sky);
 
-        public Label DayText { get; } = new() { Anchor = Anchor.MiddleLeft, X = 36, Width = 118, Height = 30, Font = Fonts.Head, Fit = (15, 26) };
+        public Label DayText { get; } = new()
+        {
+            Anchor = Anchor.MiddleLeft, X = 36, Width = 118, Height = 30, Font = Fonts.Head, Fit = (15, 26),
+        };
 
-        public Label HighScore { get; } = new() { Anchor = Anchor.MiddleRight, X = -20, Width = 82, Height = 28, Font = Fonts.Strong, Alignment = Anchor.MiddleRight };
+        public Label HighScore { get; } = new()
+        {
+            Anchor = Anchor.MiddleRight, X = -20, Width = 82, Height = 28,
+            Font = Fonts.Strong, Alignment = Anchor.MiddleRight,
+        };
 
         public Image[] CheckMark { get; } =
         [
@@ -87,11 +97,16 @@ public sealed partial class RivalBtnDay
         public SelectReference(Action close, Action detail)
         {
             Title = new(DayText, null, Inks.Ink, Inks.Loss, Inks.SoftInk);
-            BattleResultRef = [.. Enumerable.Range(1, RivalManager.DayBattleCount).Select(battle => new BattleResultReference(battle, Slot))];
+            BattleResultRef = [.. Enumerable.Range(1, RivalManager.DayBattleCount)
+                .Select(battle => new BattleResultReference(battle, Slot))];
             TreasureAnim = new Animator { States = _treasureStates };
             TreasureNext = new Image { Stretch = 0, PreserveAspect = true, Alpha = 0 };
             TreasureNow = new Image { Stretch = 0, PreserveAspect = true };
-            var got = new Label(Words.Of("ゲット！")) { Name = "Get", Anchor = Anchor.LowerCenter, Y = -8, Width = 100, Height = 26, Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleCenter };
+            var got = new Label(Words.Of("ゲット！"))
+            {
+                Name = "Get", Anchor = Anchor.LowerCenter, Y = -8, Width = 100, Height = 26,
+                Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleCenter,
+            };
             var treasure = new Panel { Width = 78, Height = 78, With = [TreasureAnim], Children = [TreasureNext, TreasureNow, got] };
             MapIcon.Transform.LocalScale = new(MapScale);
             Root = new Image(Art.SlipChosen)
@@ -99,14 +114,38 @@ public sealed partial class RivalBtnDay
                 Stretch = 0, IsTarget = true,
                 Children =
                 [
-                    new OvButton(close) { Anchor = Anchor.UpperLeft, Width = Wide, Height = 46, Se = OvButton.SeType.Tap, With = [new HitArea()] },
+                    new OvButton(close)
+                    {
+                        Anchor = Anchor.UpperLeft, Width = Wide, Height = 46,
+                        Se = OvButton.SeType.Tap, With = [new HitArea()],
+                    },
                     DayText, new Image(Art.IconCrown) { Anchor = Anchor.UpperRight, X = -122, Y = -16, Width = 26, Height = 26 }, HighScore,
-                    new Row { Anchor = Anchor.UpperLeft, X = 20, Y = -54, Height = 88, Gap = 8, Align = Align.Center, Children = [.. BattleResultRef.Select(battle => battle.Root), treasure] },
-                    new Panel { Anchor = Anchor.LowerLeft, X = 22, Y = 18, Width = 150 * MapScale, Height = 190 * MapScale, Children = [MapIcon] },
-                    new Row { Anchor = Anchor.LowerLeft, X = 104, Y = 36, Height = 58, Gap = 8, Align = Align.Center, Children = [RuleMain, RuleSub] },
-                    new Words("ポイント") { Anchor = Anchor.LowerRight, X = -24, Y = 78, Width = 110, Height = 24, Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleRight },
+                    new Row
+                    {
+                        Anchor = Anchor.UpperLeft, X = 20, Y = -54, Height = 88, Gap = 8, Align = Align.Center,
+                        Children = [.. BattleResultRef.Select(battle => battle.Root), treasure],
+                    },
+                    new Panel
+                    {
+                        Anchor = Anchor.LowerLeft, X = 22, Y = 18,
+                        Width = 150 * MapScale, Height = 190 * MapScale, Children = [MapIcon],
+                    },
+                    new Row
+                    {
+                        Anchor = Anchor.LowerLeft, X = 104, Y = 36, Height = 58,
+                        Gap = 8, Align = Align.Center, Children = [RuleMain, RuleSub],
+                    },
+                    new Words("ポイント")
+                    {
+                        Anchor = Anchor.LowerRight, X = -24, Y = 78, Width = 110, Height = 24,
+                        Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleRight,
+                    },
                     Score,
-                    new OvButton(Art.IconInfo, ButtonLook.RoundMilk, detail) { Anchor = Anchor.UpperRight, X = 16, Y = 14, Width = 46, Height = 46, Se = OvButton.SeType.Info01 },
+                    new OvButton(Art.IconInfo, ButtonLook.RoundMilk, detail)
+                    {
+                        Anchor = Anchor.UpperRight, X = 16, Y = 14,
+                        Width = 46, Height = 46, Se = OvButton.SeType.Info01,
+                    },
                 ],
             };
         }
@@ -116,12 +155,15 @@ public sealed partial class RivalBtnDay
         private static readonly AnimatorStates _treasureStates = new()
         {
             Start = "Rest",
-            ["Rest"] = new((pose, _) => pose["Get"].Scale(0)), ["Got"] = new((pose, t) => pose["Get"].Scale(1 + 0.06f * MathF.Sin(t * MathF.Tau)), 1) { Wrap = WrapMode.Loop },
+            ["Rest"] = new((pose, _) => pose["Get"].Scale(0)),
+            ["Got"] = new((pose, t) => pose["Get"].Scale(1 + 0.06f * MathF.Sin(t * MathF.Tau)), 1) { Wrap = WrapMode.Loop },
             ["Up"] = Motions.Together(Motions.Drop(40, 0.5f), new((pose, _) => pose["Get"].Scale(0))),
             ["Again"] = Motions.Together(Motions.Shake(), new((pose, _) => pose["Get"].Scale(0))),
             Transitions =
             [
-                Transition.On("RankUp", null, "Up"), Transition.On("TryAgain", null, "Again"), Transition.On("Reset", null, "Rest"), Transition.After("Up", "Rest"), Transition.After("Again", "Rest"),
+                Transition.On("RankUp", null, "Up"), Transition.On("TryAgain", null, "Again"),
+                Transition.On("Reset", null, "Rest"),
+                Transition.After("Up", "Rest"), Transition.After("Again", "Rest"),
                 new("Rest", "Got") { Switch = "ShowGET" }, new("Got", "Rest") { Switch = "ShowGET", IsOn = false },
             ],
         };
@@ -130,11 +172,23 @@ public sealed partial class RivalBtnDay
 
         public RivalButtonDayChangeColor Title { get; }
 
-        public Label DayText { get; } = new() { Anchor = Anchor.UpperLeft, X = 24, Y = -14, Width = 150, Height = 34, Font = Fonts.Head with { Size = 30 }, Fit = (15, 30) };
+        public Label DayText { get; } = new()
+        {
+            Anchor = Anchor.UpperLeft, X = 24, Y = -14, Width = 150, Height = 34,
+            Font = Fonts.Head with { Size = 30 }, Fit = (15, 30),
+        };
 
-        public Label Score { get; } = new() { Anchor = Anchor.LowerRight, X = -24, Y = 34, Width = 118, Height = 44, Font = Fonts.Head with { Size = 36 }, Fit = (18, 36), Alignment = Anchor.MiddleRight };
+        public Label Score { get; } = new()
+        {
+            Anchor = Anchor.LowerRight, X = -24, Y = 34, Width = 118, Height = 44,
+            Font = Fonts.Head with { Size = 36 }, Fit = (18, 36), Alignment = Anchor.MiddleRight,
+        };
 
-        public Label HighScore { get; } = new() { Anchor = Anchor.UpperRight, X = -38, Y = -16, Width = 78, Height = 28, Font = Fonts.Strong, Alignment = Anchor.MiddleRight };
+        public Label HighScore { get; } = new()
+        {
+            Anchor = Anchor.UpperRight, X = -38, Y = -16, Width = 78, Height = 28,
+            Font = Fonts.Strong, Alignment = Anchor.MiddleRight,
+        };
 
         public BattleResultReference[] BattleResultRef { get; }
 
@@ -161,13 +215,21 @@ public sealed partial class RivalBtnDay
 
         public BattleResultReference(int battle, float size)
         {
-            (_battleIndexTextActive, _battleIndexTextInactive) = (MakeNumber(Fonts.Tag), MakeNumber(Fonts.Strong with { Size = 20, Color = Inks.SoftInk }));
+            _battleIndexTextActive = MakeNumber(Fonts.Tag);
+            _battleIndexTextInactive = MakeNumber(Fonts.Strong with { Size = 20, Color = Inks.SoftInk });
             _resultText = new(size - 8) { Anchor = Anchor.LowerCenter, Y = 8 };
-            var ground = new Image(_battleResultBGColorBefore) { Stretch = 7 };
-            Background = new(null, ground, Inks.PaperLow, Inks.Milk, Inks.PaperLow);
-            Root = new Panel { Width = size, Height = size + 8, Children = [ground, new Image(Art.Hollow) { Stretch = 0, IsFrameOnly = true }, _battleIndexTextActive, _battleIndexTextInactive, _arenaLogo, _resultText] };
+            var ground = new Image(Art.Hollow) { Stretch = 0 };
+            Background = new(null, ground, _battleResultBGColorBefore, _battleResultBGColorAfter, _battleResultBGColorBefore);
+            Root = new Panel
+            {
+                Width = size, Height = size + 8,
+                Children = [ground, _battleIndexTextActive, _battleIndexTextInactive, _arenaLogo, _resultText],
+            };
 
-            Label MakeNumber(Font font) => new(battle.ToString(CultureInfo.InvariantCulture)) { Anchor = Anchor.UpperLeft, X = 13, Y = -8, Font = font };
+            Label MakeNumber(Font font) => new(battle.ToString(CultureInfo.InvariantCulture))
+            {
+                Anchor = Anchor.UpperLeft, X = 13, Y = -8, Font = font,
+            };
         }
 
         public Panel Root { get; }
@@ -178,7 +240,8 @@ public sealed partial class RivalBtnDay
 
         public void Show(bool isToday, bool isPlayed, WinState state)
         {
-            (_battleIndexTextActive.IsShown, _battleIndexTextInactive.IsShown) = (isToday && !isPlayed, !isToday || isPlayed);
+            _battleIndexTextActive.IsShown = isToday && !isPlayed;
+            _battleIndexTextInactive.IsShown = !isToday || isPlayed;
             (_arenaLogo.IsShown, _resultText.IsShown) = (isPlayed, isPlayed);
             if (isPlayed)
             {

@@ -19,7 +19,7 @@ public sealed partial class RivalBtnDay
 
     protected override void OnDisabled()
     {
-        // The routine ends with it, and would never let go.
+        // The performance ends here too, and would leave touches blocked.
         if (Connecting.Exists)
             Connecting.Instance.SetTouchBlock(false, this);
     }
@@ -139,7 +139,9 @@ public sealed partial class RivalBtnDay
 
     private IEnumerator CountDown()
     {
-        var start = long.TryParse(_selectedRef.Score.Text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var score) ? score : 0;
+        var start = long.TryParse(_selectedRef.Score.Text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var score)
+            ? score
+            : 0;
         for (var seconds = 0f; seconds < 1; seconds += Time.Delta)
         {
             _selectedRef.Score.Text = ((long)(start * (1 - seconds))).ToString("N0", CultureInfo.InvariantCulture);

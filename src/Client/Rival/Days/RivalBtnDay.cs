@@ -69,7 +69,7 @@ public sealed partial class RivalBtnDay : QelElement
         PlayTrigger("Small");
     }
 
-    /// <summary>At once, as another one opens.</summary>
+    /// <summary>Closes whatever its animation does just now, as another day opens.</summary>
     public void ForceClose()
     {
         if (!IsOpen)
@@ -112,7 +112,8 @@ public sealed partial class RivalBtnDay : QelElement
     /// <summary>The chest for so many wins; the callback gets null where there is none.</summary>
     private static void GetTreasureTexture(int winCount, MstRivalGroupEnum group, Action<Sprite?> callback)
     {
-        var reward = MasterdataManager.All<MstRivalBattleRewardRecord>().FirstOrDefault(row => row.WinCount == winCount && row.Id == (long)group);
+        var reward = MasterdataManager.All<MstRivalBattleRewardRecord>()
+            .FirstOrDefault(row => row.WinCount == winCount && row.Id == (long)group);
         if (reward?.GetCardPackId() is { } pack && SpriteManager.Exists)
             SpriteManager.Instance.GetItemTreasureIcon(pack, isBig: false, callback);
         else
@@ -131,7 +132,9 @@ public sealed partial class RivalBtnDay : QelElement
     private void ShowSmall(int day, DayResult result)
     {
         var face = _unselectedRef;
-        (face.RootEnd.IsShown, face.RootToday.IsShown, face.RootOther.IsShown) = (_dayState == DayState.Past, _dayState == DayState.OnBattle, _dayState == DayState.Future);
+        face.RootEnd.IsShown = _dayState == DayState.Past;
+        face.RootToday.IsShown = _dayState == DayState.OnBattle;
+        face.RootOther.IsShown = _dayState == DayState.Future;
         face.DayText.Text = TitleOf(day);
         face.HighScore.Text = Write(result.HighScore);
         for (var i = 0; i < face.CheckMark.Length; i++)
@@ -154,10 +157,13 @@ public sealed partial class RivalBtnDay : QelElement
         for (var i = 0; i < face.BattleResultRef.Length; i++)
             face.BattleResultRef[i].Show(isToday, i < result.CountOfWinState, result.WinStates[i]);
 
-        (_initialTreasure, face.TreasureNow.Sprite, face.TreasureNext.Sprite) = (null, null, null);
+        _initialTreasure = null;
+        face.TreasureNow.Sprite = null;
+        face.TreasureNext.Sprite = null;
         GetTreasureTexture(result.CountOfWin, param.Group, box => face.TreasureNow.Sprite = face.TreasureNext.Sprite = box);
         GetTreasureTexture(0, param.Group, box => _initialTreasure = box);
-        _needGETIcon = result.CountOfWinState >= RivalManager.DayBattleCount && !(RivalManager.Exists && RivalManager.Instance.IsNeedCutInDailyRewards());
+        _needGETIcon = result.CountOfWinState >= RivalManager.DayBattleCount
+            && !(RivalManager.Exists && RivalManager.Instance.IsNeedCutInDailyRewards());
 
         face.MapIcon.SetIcon(param.Rule?.MapId ?? 0, isRandom: param.Rule is null, selectCallback: null);
         face.RuleMain.SetRule(param.Rule?.MainRuleIconId ?? 0);
@@ -173,5 +179,6 @@ public sealed partial class RivalBtnDay : QelElement
     /// <param name="OnOpenCallback">Runs before the button grows.</param>
     /// <param name="Rule">That of the day.</param>
     public readonly record struct InitParam(
-        MstRivalGroupEnum Group, int ServerDay, BattleTerm BattleTerm, int ButtonDay, DayResult DayResult, Action OnOpenCallback, MstRivalBattlesRuleDaysRecord? Rule);
+        MstRivalGroupEnum Group, int ServerDay, BattleTerm BattleTerm, int ButtonDay,
+        DayResult DayResult, Action OnOpenCallback, MstRivalBattlesRuleDaysRecord? Rule);
 }

@@ -40,12 +40,19 @@ public sealed class RivalDailyInfo : QelElement
 
     protected override void OnUpdate() => Stack(MaxSpeed * Time.Delta);
 
-    private void Init(MstRivalGroupEnum group, int today, RivalBattleTerm.BattleTerm term, IReadOnlyList<MstRivalBattlesRuleDaysRecord> rules)
+    private void Init(
+        MstRivalGroupEnum group, int today, RivalBattleTerm.BattleTerm term,
+        IReadOnlyList<MstRivalBattlesRuleDaysRecord> rules)
     {
         while (_dateButtons.Count < RivalManager.SeasonDayCount)
             _dateButtons.Add(_dateButtonLocator.Add(new RivalBtnDay()));
+        var results = _results!; // filled before
         for (var day = 1; day <= _dateButtons.Count; day++)
-            _dateButtons[day - 1].Init(new(group, today, term, day, _results!.GetDayResultByDayIndex(day), CloseOpenedButton, rules.FirstOrDefault(rule => rule.Days == day))); // filled before
+        {
+            _dateButtons[day - 1].Init(new(
+                group, today, term, day, results.GetDayResultByDayIndex(day), CloseOpenedButton,
+                rules.FirstOrDefault(rule => rule.Days == day)));
+        }
         Stack(float.PositiveInfinity);
     }
 
@@ -66,5 +73,6 @@ public sealed class RivalDailyInfo : QelElement
     /// <param name="DayResults">What the player has fought.</param>
     /// <param name="Rules">Those of all days.</param>
     public readonly record struct InitParamOpen(
-        int Day, RivalBattleTerm.BattleTerm BattleTerm, IReadOnlyList<RivalLeagueBattleRecord> DayResults, IReadOnlyList<MstRivalBattlesRuleDaysRecord> Rules);
+        int Day, RivalBattleTerm.BattleTerm BattleTerm, IReadOnlyList<RivalLeagueBattleRecord> DayResults,
+        IReadOnlyList<MstRivalBattlesRuleDaysRecord> Rules);
 }

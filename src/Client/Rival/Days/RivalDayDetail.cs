@@ -8,7 +8,10 @@ internal sealed class RivalDayDetail : Canvas
 
     private readonly Action _close;
     private readonly CommonMapIcon _map = new() { EnableSelect = false, ShowsName = false };
-    private readonly Label _mapName = new() { Font = Fonts.Strong, Width = 240, Height = 28, Fit = (15, 23), Alignment = Anchor.MiddleCenter };
+    private readonly Label _mapName = new()
+    {
+        Font = Fonts.Strong, Width = 240, Height = 28, Fit = (15, 23), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Label[] _rules = [MakeRule(), MakeRule()];
 
     /// <param name="close">A press anywhere else.</param>
@@ -16,7 +19,11 @@ internal sealed class RivalDayDetail : Canvas
     {
         (_close, Width) = (close, 296);
         Add(new OvButton(close) { Width = 4000, Height = 4000, IsOutsideLayout = true, Se = OvButton.SeType.None, With = [new HitArea()] });
-        Layout = new Column { Back = Art.Balloon, Padding = new Border(24, 20, 24, 24), Gap = 8, Align = Align.Center, Children = [_map, _mapName, .. _rules] };
+        Layout = new Column
+        {
+            Back = Art.Balloon, Padding = new Border(24, 20, 24, 24), Gap = 8, Align = Align.Center,
+            Children = [_map, _mapName, .. _rules],
+        };
     }
 
     public void Show(MstRivalBattlesRuleDaysRecord? day)
@@ -44,10 +51,11 @@ internal sealed class RivalDayDetail : Canvas
     /// <summary>Late days stand so low that the footer would cover what is said about them.</summary>
     private float FindLowest()
     {
-        var day = SceneObject.Parent!; // it is made for one
-        var page = day.GetAbove<Canvas>()!; // and seen on its page
+        var day = SceneObject.Parent!; // it hangs on a day's button
+        var page = day.GetAbove<Canvas>()!; // which stands on the page's canvas
         return AboveFooter + Height - page.Height / 2 - page.Rect.ToLocal(day.Transform.Position).Y;
     }
 
-    private static Label MakeRule() => new() { Font = Fonts.Body with { Size = 19 }, Width = 244, Wraps = true, Alignment = Anchor.MiddleCenter };
+    private static Label MakeRule() =>
+        new() { Font = Fonts.Body with { Size = 19 }, Width = 244, Wraps = true, Alignment = Anchor.MiddleCenter };
 }

@@ -28,7 +28,7 @@ public sealed class RivalItemResultLogo : QelElement
             WinState.Draw => Art.IconTie,
             _ => Art.IconDefeat,
         };
-        _logo.Color = state == WinState.Win ? isToday ? _winToday : _winAfter : _other;
+        _logo.Color = state != WinState.Win ? _other : isToday ? _winToday : _winAfter;
     }
 }
 
@@ -61,8 +61,12 @@ internal static class RivalResultStates
 {
     public static AnimatorStates Usual { get; } = new()
     {
-        Start = "Wait",
-        ["Wait"] = Motions.Still, ["In_Win"] = Motions.Drop(90, 0.45f), ["In_Other"] = Motions.Grow(0.3f), ["Gone"] = Motions.Vanish(),
-        Transitions = [Transition.On("Win", null, "In_Win"), Transition.On("Other", null, "In_Other"), Transition.On("Out", null, "Gone")],
+        Start = "Wait", ["Wait"] = Motions.Still,
+        ["In_Win"] = Motions.Drop(90, 0.45f), ["In_Other"] = Motions.Grow(0.3f), ["Gone"] = Motions.Vanish(),
+        Transitions =
+        [
+            Transition.On("Win", null, "In_Win"), Transition.On("Other", null, "In_Other"),
+            Transition.On("Out", null, "Gone"),
+        ],
     };
 }

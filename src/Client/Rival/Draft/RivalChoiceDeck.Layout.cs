@@ -4,19 +4,26 @@ public sealed partial class RivalChoiceDeck
 {
     private const float CardScale = 0.82f;
 
-    private readonly Image[] _choiceArrow = [.. Enumerable.Range(0, MaxChoiceNum).Select(_ => new Image(Art.IconUp) { Width = 40, Height = 40, With = [new ClipPlayer { Clips = [Motions.Float(5, 1)] }] })];
+    private readonly Image[] _choiceArrow = [.. Enumerable.Range(0, MaxChoiceNum)
+        .Select(_ => new Image(Art.IconUp) { Width = 40, Height = 40, With = [new ClipPlayer { Clips = [Motions.Float(5, 1)] }] })];
     private readonly OvButton _okButton;
     private readonly Label _txtCostAvg = new() { Font = Fonts.Head, Width = 60 };
     private readonly Label _pick = new() { Font = Fonts.Head, Width = 560, Height = 38, Fit = (17, 28), Alignment = Anchor.MiddleCenter };
     private readonly Animator _anim = new()
     {
-        States = new() { Start = "Rest", ["Rest"] = Motions.Still, ["Rival_ChoiceDeck_in01"] = Motions.SlideIn(y: -500, seconds: 0.3f), ["Rival_ChoiceDeck_out01"] = Motions.SlideOut(y: -700, seconds: 0.25f) },
+        States = new()
+        {
+            Start = "Rest", ["Rest"] = Motions.Still,
+            ["Rival_ChoiceDeck_in01"] = Motions.SlideIn(y: -500, seconds: 0.3f),
+            ["Rival_ChoiceDeck_out01"] = Motions.SlideOut(y: -700, seconds: 0.25f),
+        },
     };
 
     private readonly Element _choiceDeckRoot;
     private readonly HitArea _touchBlock = new() { Stretch = 0, IsShown = false };
     private readonly RivalChoiceDeckUnitItem[] _myDeck = [.. Enumerable.Range(0, TotalDeckNum).Select(_ => new RivalChoiceDeckUnitItem())];
-    private readonly RivalChoiceDeckUnitItem[] _choiceDeck = [.. Enumerable.Range(0, MaxChoiceNum).Select(_ => new RivalChoiceDeckUnitItem())];
+    private readonly RivalChoiceDeckUnitItem[] _choiceDeck = [.. Enumerable.Range(0, MaxChoiceNum)
+        .Select(_ => new RivalChoiceDeckUnitItem())];
 
     public RivalChoiceDeck()
     {
@@ -28,7 +35,14 @@ public sealed partial class RivalChoiceDeck
             Children =
             [
                 _pick,
-                new Row { Gap = 40, Align = Align.Center, Children = [.. _choiceDeck.Zip(_choiceArrow, (card, arrow) => new Column { Gap = 2, Align = Align.Center, Children = [arrow, card] })] },
+                new Row
+                {
+                    Gap = 40, Align = Align.Center,
+                    Children = [.. _choiceDeck.Zip(_choiceArrow, (card, arrow) => new Column
+                    {
+                        Gap = 2, Align = Align.Center, Children = [arrow, card],
+                    })],
+                },
             ],
         };
         Children =
@@ -42,12 +56,34 @@ public sealed partial class RivalChoiceDeck
                     Gap = 8, Align = Align.Center, Pack = Align.Center,
                     Children =
                     [
-                        new Row { Gap = 8, Align = Align.Center, Children = [Shrink(_myDeck[0]), new Image(Inks.PaperLine) { Width = 3, Height = 110 }, .. _myDeck.Skip(1).Select(Shrink)] },
+                        new Row
+                        {
+                            Gap = 8, Align = Align.Center,
+                            Children =
+                            [
+                                Shrink(_myDeck[0]),
+                                new Image(Inks.PaperLine) { Width = 3, Height = 110 },
+                                .. _myDeck.Skip(1).Select(Shrink),
+                            ],
+                        },
                         _choiceDeckRoot,
                         new Row
                         {
                             Gap = 40, Align = Align.Center,
-                            Children = [new Row { Gap = 8, Align = Align.Center, Children = [new Words("平均コスト") { Font = Fonts.Caption }, new Image(Art.IconDrop) { Width = 32, Height = 32 }, _txtCostAvg] }, _okButton],
+                            Children =
+                            [
+                                new Row
+                                {
+                                    Gap = 8, Align = Align.Center,
+                                    Children =
+                                    [
+                                        new Words("平均コスト") { Font = Fonts.Caption },
+                                        new Image(Art.IconDrop) { Width = 32, Height = 32 },
+                                        _txtCostAvg,
+                                    ],
+                                },
+                                _okButton,
+                            ],
                         },
                     ],
                 },

@@ -17,8 +17,12 @@ public sealed partial class RivalChoiceDeck : QelElement
     private Action? _editEndCallback;
 
     /// <summary>Names the rule that tells at which level all cards are.</summary>
-    public void Init(int deckRuleId) => _fixLevel = MasterdataManager.Get<MstRivalDeckRuleRecord>(deckRuleId) is { Type: MstRivalDeckRuleTypeEnum.CHICE } rule
-        && MasterdataManager.Get<MstDeckRuleRecord>(rule.MstDeckRuleId) is { } deckRule ? Math.Max(1, deckRule.CardLevelFixed) : 1;
+    public void Init(int deckRuleId) =>
+        _fixLevel =
+            MasterdataManager.Get<MstRivalDeckRuleRecord>(deckRuleId) is { Type: MstRivalDeckRuleTypeEnum.CHICE } rule
+            && MasterdataManager.Get<MstDeckRuleRecord>(rule.MstDeckRuleId) is { } deckRule
+                ? Math.Max(1, deckRule.CardLevelFixed)
+                : 1;
 
     public void StartChoiceDeckSelect(Action finish)
     {

@@ -4,8 +4,16 @@ namespace Qel.Client.App;
 public sealed class RivalChoiceDeckUnitItem : QelElement
 {
     private readonly OwnUnitFrame _unitCard = new() { Anchor = Anchor.UpperCenter };
-    private readonly Image _emptyFrameRoot = new(Art.Hollow) { Anchor = Anchor.UpperCenter, Width = CardUI.CardWidth, Height = CardUI.CardHeight };
-    private readonly Image _emptyFrameEff = new(Art.SlipChosen) { Anchor = Anchor.UpperCenter, Y = 5, Width = CardUI.CardWidth + 10, Height = CardUI.CardHeight + 10, IsShown = false, With = [new ClipPlayer { Clips = [Motions.Pulse(0.04f, 1)] }] };
+    private readonly Image _emptyFrameRoot = new(Art.Hollow)
+    {
+        Anchor = Anchor.UpperCenter, Width = CardUI.CardWidth, Height = CardUI.CardHeight,
+    };
+    private readonly Image _emptyFrameEff = new(Art.SlipChosen)
+    {
+        Anchor = Anchor.UpperCenter, Y = 5,
+        Width = CardUI.CardWidth + 10, Height = CardUI.CardHeight + 10, IsShown = false,
+        With = [new ClipPlayer { Clips = [Motions.Pulse(0.04f, 1)] }],
+    };
     private Action<RivalChoiceDeckUnitItem>? _touchCallback;
 
     public RivalChoiceDeckUnitItem()
@@ -34,7 +42,10 @@ public sealed class RivalChoiceDeckUnitItem : QelElement
     /// <summary>Forgets the card that it had.</summary>
     public void Init(ItemType type, int index, Action<RivalChoiceDeckUnitItem> touchCallback)
     {
-        (CardId, Cost, Index, _touchCallback) = (-1, 0, index, touchCallback);
+        CardId = -1;
+        Cost = 0;
+        Index = index;
+        _touchCallback = touchCallback;
         _unitCard.SetPreventDeselectCallback(type == ItemType.ChoiceDeck);
         (_unitCard.IsShown, _emptyFrameRoot.IsShown) = (false, true);
         SetSelectingEffect(false);

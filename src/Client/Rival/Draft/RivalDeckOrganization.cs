@@ -24,7 +24,8 @@ public sealed class RivalDeckOrganization
 
     public TowerData? GetChosenTowerData() => _chosenDeckData?.Tower is { TowerId: > 0 } tower ? tower : null;
 
-    public CardData? GetChosenCardData(int index) => _chosenDeckData?.Cards?.ElementAtOrDefault(index) is { CardId: > 0 } card ? card : null;
+    public CardData? GetChosenCardData(int index) =>
+        _chosenDeckData?.Cards?.ElementAtOrDefault(index) is { CardId: > 0 } card ? card : null;
 
     /// <summary>Confirms the pick. Refused, it is offered again.</summary>
     public IEnumerator GetDataFromServer()
@@ -51,7 +52,8 @@ public sealed class RivalDeckOrganization
         var pick = 1 + (GetChosenTowerData() is null ? 0 : 1) + cards;
         var unit = CurrentChoiceUnit!; // made before
         unit.CardId = [.. data.NextChoiceCards ?? []];
-        unit.Tag = MasterdataManager.Get<MstRivalDeckCardPoolRecord>().FindByGroupNumber(pick).FirstOrDefault()?.SelectTag ?? MstCardTagEnum.ALL;
+        unit.Tag = MasterdataManager.Get<MstRivalDeckCardPoolRecord>().FindByGroupNumber(pick).FirstOrDefault()?.SelectTag
+            ?? MstCardTagEnum.ALL;
         unit.Index = unit.Tag == MstCardTagEnum.SPTOWER ? 0 : cards + 1;
     }
 

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Qel.Client.App;
 
 /// <summary>
-/// While one can enter a season: in which arena the player would fight by his place in the league, whether he has entered, and
-/// what awaits him.
+/// While one can enter a season:
+/// in which arena the player would fight by his place in the league, whether he has entered, and what awaits him.
 /// </summary>
 public sealed partial class RivalActiveCheck : QelElement
 {
@@ -59,9 +59,15 @@ public sealed partial class RivalActiveCheck : QelElement
     }
 
     /// <summary>The lowest one for who has no place yet; 0 if there is none for the place.</summary>
-    private static MstRivalGroupEnum CalcEstimatedGroupByRank(long place) => place < 1
-        ? MstRivalGroupEnum.GROUP_BISHOP
-        : (MstRivalGroupEnum)(MasterdataManager.All<MstRivalGroupRecord>().FirstOrDefault(row => row.MlOrderFrom <= place && (place <= row.MlOrderTo || row.MlOrderTo < 0))?.Id ?? 0);
+    private static MstRivalGroupEnum CalcEstimatedGroupByRank(long place)
+    {
+        if (place < 1)
+            return MstRivalGroupEnum.GROUP_BISHOP;
+
+        var group = MasterdataManager.All<MstRivalGroupRecord>()
+            .FirstOrDefault(row => row.MlOrderFrom <= place && (place <= row.MlOrderTo || row.MlOrderTo < 0));
+        return (MstRivalGroupEnum)(group?.Id ?? 0);
+    }
 
     private void Mark(ArenaMarker marker, MstRivalGroupEnum group)
     {
@@ -82,8 +88,12 @@ public sealed partial class RivalActiveCheck : QelElement
     {
         _inciteMessage.IsShown = isDone && group != 0;
         _entryRefernce.EntryHint.IsShown = !isDone;
-        _entryRefernce.Text.Text = Message.Get(isDone ? MstMessageEnum.RivalActiveCheckEntryDone : MstMessageEnum.RivalActiveCheckEntryBefore);
-        _entryRefernce.BackGround.Color = RivalColorManager.Parse(isDone ? RivalColorManager.ActiveBGColor : RivalColorManager.NonActiveBGColor);
+        _entryRefernce.Text.Text = Message.Get(isDone
+            ? MstMessageEnum.RivalActiveCheckEntryDone
+            : MstMessageEnum.RivalActiveCheckEntryBefore);
+        _entryRefernce.BackGround.Color = RivalColorManager.Parse(isDone
+            ? RivalColorManager.ActiveBGColor
+            : RivalColorManager.NonActiveBGColor);
     }
 
     private void ShowSlides()
@@ -99,7 +109,11 @@ public sealed partial class RivalActiveCheck : QelElement
         RefreshArrows();
     }
 
-    private void RefreshArrows() => (_leftButton.IsShown, _rightButton.IsShown) = (_currentSlidePage > 0, _currentSlidePage < _slides.Length - 1);
+    private void RefreshArrows()
+    {
+        _leftButton.IsShown = _currentSlidePage > 0;
+        _rightButton.IsShown = _currentSlidePage < _slides.Length - 1;
+    }
 
     private void Slide(int way)
     {
@@ -124,7 +138,7 @@ public sealed partial class RivalActiveCheck : QelElement
         (_slideRoot.X, _sliding) = (offset, false);
     }
 
-    /// <summary>A hidden panel's routine would leave it sliding for ever.</summary>
+    /// <summary>Hiding the panel stops its routine, which then can't note the slide's end.</summary>
     protected override void OnDisabled() => _sliding = false;
 
     /// <param name="MastersRankOrder">The player's place in the league; 0 for none.</param>

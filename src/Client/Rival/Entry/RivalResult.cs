@@ -19,7 +19,15 @@ public sealed class RivalResult : QelElement
         _bg = new Image(Art.Slip)
         {
             Width = 490, Height = 132,
-            Children = [new Row { Stretch = new Border(20, 6, 20, 10), Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [new Image { Width = 110, Height = 110, With = [new RivalEmblem(RivalEmblem.ImageType.Full)] }, new Label { Font = Fonts.Title, With = [new RivalArenaName()] }] }],
+            Children = [new Row
+            {
+                Stretch = new Border(20, 6, 20, 10), Gap = 16, Align = Align.Center, Pack = Align.Center,
+                Children =
+                [
+                    new Image { Width = 110, Height = 110, With = [new RivalEmblem(RivalEmblem.ImageType.Full)] },
+                    new Label { Font = Fonts.Title, With = [new RivalArenaName()] },
+                ],
+            }],
         };
         _objNoArenaInfo = new Column
         {
@@ -40,7 +48,11 @@ public sealed class RivalResult : QelElement
                 [
                     _bg,
                     new Row { Gap = 16, Align = Align.Center, Children = [new Words("グループの順位") { Font = Fonts.Head }, _arenaRank] },
-                    new Row { Gap = 16, Align = Align.Center, Children = [new Words("リーグの順位") { Font = Fonts.Head }, _mastersSetting.RankText] },
+                    new Row
+                    {
+                        Gap = 16, Align = Align.Center,
+                        Children = [new Words("リーグの順位") { Font = Fonts.Head }, _mastersSetting.RankText],
+                    },
                     _objNoArenaInfo,
                 ],
             },

@@ -10,8 +10,14 @@ public sealed class RivalInfoDialogDayRule : QelElement
     private readonly RivalRuleButton _ruleButtonMain = new(52);
     private readonly RivalRuleButton _ruleButtonSub = new(52);
     private readonly CommonMapIcon _mapIcon = new() { EnableSelect = false, ShowsName = false };
-    private readonly Label _mapName = new() { Font = Fonts.Caption, Width = 150, Height = 48, Fit = (15, 17), Wraps = true, Alignment = Anchor.MiddleCenter };
-    private readonly Label _dayText = new() { Font = Fonts.Strong, Width = 140, Height = 28, Fit = (15, 23), Alignment = Anchor.MiddleCenter };
+    private readonly Label _mapName = new()
+    {
+        Font = Fonts.Caption, Width = 150, Height = 48, Fit = (15, 17), Wraps = true, Alignment = Anchor.MiddleCenter,
+    };
+    private readonly Label _dayText = new()
+    {
+        Font = Fonts.Strong, Width = 140, Height = 28, Fit = (15, 23), Alignment = Anchor.MiddleCenter,
+    };
 
     public RivalInfoDialogDayRule()
     {
@@ -22,7 +28,9 @@ public sealed class RivalInfoDialogDayRule : QelElement
             Back = Art.Slip, Padding = new Border(8, 12, 8, 14), Gap = 4, Align = Align.Center,
             Children =
             [
-                _dayText, new Panel { Width = _mapIcon.Width * MapScale, Height = _mapIcon.Height * MapScale, Children = [_mapIcon] }, _mapName,
+                _dayText,
+                new Panel { Width = _mapIcon.Width * MapScale, Height = _mapIcon.Height * MapScale, Children = [_mapIcon] },
+                _mapName,
                 new Row { Height = 54, Gap = 8, Children = [_ruleButtonMain, _ruleButtonSub] },
             ],
         };

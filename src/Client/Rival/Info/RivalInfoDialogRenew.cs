@@ -22,12 +22,18 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
 
     public void Init(InitParam param)
     {
-        (_userArenaId, _currentArenaId, _currentRankOrder) = (param.Group, param.Group, param.CurrentRankOrder);
+        _userArenaId = param.Group;
+        _currentArenaId = param.Group;
+        _currentRankOrder = param.CurrentRankOrder;
         _tabRefs[(int)Tab.HowTo].SelectBtn.IsShown = param.HowTo.ShowHowTo;
         for (var i = 0; i < _howToRefs.Length; i++)
         {
             if (_howToRefs[i].Sprite is null)
-                SpriteManager.GetSprite(string.Create(CultureInfo.InvariantCulture, $"2D/Tutorial/Tutorial_Rival_0{i + 1}"), _howToRefs[i].Reveal);
+            {
+                SpriteManager.GetSprite(
+                    string.Create(CultureInfo.InvariantCulture, $"2D/Tutorial/Tutorial_Rival_0{i + 1}"),
+                    _howToRefs[i].Reveal);
+            }
         }
 
         ShowBase(param.Base);
@@ -57,9 +63,15 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
     public void OnClickTabSeason() => SelectTab(Tab.Season);
 
     /// <summary>To the next stronger arena.</summary>
-    public void OnClickSlideRight() => Slide(_currentArenaId is > MstRivalGroupEnum.GROUP_KING and <= MstRivalGroupEnum.GROUP_BISHOP ? _currentArenaId - 1 : MstRivalGroupEnum.GROUP_BISHOP);
+    public void OnClickSlideRight() =>
+        Slide(_currentArenaId is > MstRivalGroupEnum.GROUP_KING and <= MstRivalGroupEnum.GROUP_BISHOP
+            ? _currentArenaId - 1
+            : MstRivalGroupEnum.GROUP_BISHOP);
 
-    public void OnClickSlideLeft() => Slide(_currentArenaId is >= MstRivalGroupEnum.GROUP_KING and < MstRivalGroupEnum.GROUP_BISHOP ? _currentArenaId + 1 : MstRivalGroupEnum.GROUP_BISHOP);
+    public void OnClickSlideLeft() =>
+        Slide(_currentArenaId is >= MstRivalGroupEnum.GROUP_KING and < MstRivalGroupEnum.GROUP_BISHOP
+            ? _currentArenaId + 1
+            : MstRivalGroupEnum.GROUP_BISHOP);
 
     private void Slide(MstRivalGroupEnum group)
     {
@@ -70,15 +82,21 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
     private void ShowBase(InitParamBase param)
     {
         _baseInfoRef.ArenaOpenPeriod.Text = Message.Get(MstMessageEnum.RivalDialogInfoArenaPeriod, RivalManager.SeasonDayCount);
-        _baseInfoRef.BattleOpenHour.Text = Message.Get(MstMessageEnum.RivalDialogInfoBattleOpenHour, (param.BattleCloseHour - param.BattleOpenHour + 24) % 24);
+        _baseInfoRef.BattleOpenHour.Text = Message.Get(
+            MstMessageEnum.RivalDialogInfoBattleOpenHour, (param.BattleCloseHour - param.BattleOpenHour + 24) % 24);
         foreach (var group in MasterdataManager.All<MstRivalGroupRecord>().Where(group => group.Id < _baseInfoRef.RankOrders.Length))
         {
             _baseInfoRef.RankOrders[group.Id].Text = group.MlOrderTo < 1
-                ? Message.Get(MstMessageEnum.RivalDialogRankOrderThreFrom, group.MlOrderFrom) : Message.Get(MstMessageEnum.RivalDialogRankOrderThreTo, group.MlOrderTo);
+                ? Message.Get(MstMessageEnum.RivalDialogRankOrderThreFrom, group.MlOrderFrom)
+                : Message.Get(MstMessageEnum.RivalDialogRankOrderThreTo, group.MlOrderTo);
         }
 
         foreach (var day in param.Rules.Where(day => day.Days is >= 1 and <= RivalManager.SeasonDayCount))
-            _baseInfoRef.DayInfos[day.Days - 1].Init(day.Days, day.BattleRuleId, (MstRivalRuleIconEnum)day.MainRuleIconId, (MstRivalRuleIconEnum)day.SubRuleIconId, day.MapId, day.DeckRuleId);
+        {
+            _baseInfoRef.DayInfos[day.Days - 1].Init(
+                day.Days, day.BattleRuleId, (MstRivalRuleIconEnum)day.MainRuleIconId,
+                (MstRivalRuleIconEnum)day.SubRuleIconId, day.MapId, day.DeckRuleId);
+        }
         ShowScores(param.ScoreRule);
     }
 
@@ -87,11 +105,18 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
     {
         if (MasterdataManager.Get<MstRivalScoreRuleRecord>((long)scoreRule) is { } rule)
         {
-            foreach (var (text, score) in new[] { (_baseInfoRef.ScoreWin, rule.Win), (_baseInfoRef.ScoreDraw, rule.Draw), (_baseInfoRef.ScoreLose, rule.Lose), (_baseInfoRef.ScoreFirstTower, rule.FirstTower) })
+            var scores = new[]
+            {
+                (_baseInfoRef.ScoreWin, rule.Win), (_baseInfoRef.ScoreDraw, rule.Draw),
+                (_baseInfoRef.ScoreLose, rule.Lose), (_baseInfoRef.ScoreFirstTower, rule.FirstTower),
+            };
+            foreach (var (text, score) in scores)
                 text.Text = score.ToString(CultureInfo.InvariantCulture);
         }
 
-        var times = MasterdataManager.All<MstRivalScoreTimeRuleRecord>().Where(row => row.Id == (long)scoreRule).OrderBy(row => row.TimeSecTo).ToArray();
+        var times = MasterdataManager.All<MstRivalScoreTimeRuleRecord>()
+            .Where(row => row.Id == (long)scoreRule)
+            .OrderBy(row => row.TimeSecTo).ToArray();
         if (times.Length != _baseInfoRef.ScoreTimes.Length)
             return;
 
@@ -110,7 +135,8 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
 
         _slideBtnRight.IsShown = _currentArenaId != MstRivalGroupEnum.GROUP_KING;
         _slideBtnLeft.IsShown = _currentArenaId != MstRivalGroupEnum.GROUP_BISHOP;
-        (_arenaName.Text, _arenaName.Color) = (RivalUtil.GetArenaTitle(_currentArenaId), RivalColorManager.GetRivalTextColor(_currentArenaId));
+        _arenaName.Text = RivalUtil.GetArenaTitle(_currentArenaId);
+        _arenaName.Color = RivalColorManager.GetRivalTextColor(_currentArenaId);
         var isOwn = _currentRankOrder.NeedCurrent && _currentArenaId == _userArenaId;
         if (_currentTab == Tab.Arena)
         {
@@ -131,7 +157,9 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
         ShowPlaces(_rankOrderRewardsSeason, _seasonLocator, isOwn, _currentRankOrder.SeasonRankOrder, ofSeason);
     }
 
-    private void ShowPlaces(RivalItemReward[] rows, Element locator, bool isOwn, int place, IEnumerable<(int Order, int Number, int Item, int Count)> rewards)
+    private void ShowPlaces(
+        RivalItemReward[] rows, Element locator, bool isOwn, int place,
+        IEnumerable<(int Order, int Number, int Item, int Count)> rewards)
     {
         _currentRankOrderReference.Root.IsShown = locator.IsShown = isOwn;
         if (isOwn)
@@ -163,12 +191,14 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
     /// <param name="Season">Those by the league's.</param>
     /// <param name="CurrentRankOrder">Where the player stands.</param>
     public readonly record struct InitParam(
-        Tab InitialTab, MstRivalGroupEnum Group, InitParamHowTo HowTo, InitParamBase Base, InitParamArena Arena, InitParamSeason Season, InitParamCurrentRankOrder CurrentRankOrder);
+        Tab InitialTab, MstRivalGroupEnum Group, InitParamHowTo HowTo, InitParamBase Base,
+        InitParamArena Arena, InitParamSeason Season, InitParamCurrentRankOrder CurrentRankOrder);
 
     public readonly record struct InitParamHowTo(bool ShowHowTo);
 
     public readonly record struct InitParamBase(
-        DateTime ArenaStart, DateTime ArenaEnd, int BattleOpenHour, int BattleCloseHour, IReadOnlyList<MstRivalBattlesRuleDaysRecord> Rules, MstRivalScoreRuleEnum ScoreRule);
+        DateTime ArenaStart, DateTime ArenaEnd, int BattleOpenHour, int BattleCloseHour,
+        IReadOnlyList<MstRivalBattlesRuleDaysRecord> Rules, MstRivalScoreRuleEnum ScoreRule);
 
     public readonly record struct InitParamArena;
 

@@ -20,7 +20,10 @@ public sealed class RivalItemReward : QelElement
     private readonly Image _orderTop = MakeMedal(Art.MedalGold);
     private readonly Image _orderSecond = MakeMedal(Art.MedalSilver);
     private readonly Image _orderThird = MakeMedal(Art.MedalBronze);
-    private readonly Label _orderLowerText = new() { Anchor = Anchor.MiddleLeft, X = 28, Width = 56, Height = 40, Font = Fonts.Head, Alignment = Anchor.MiddleCenter };
+    private readonly Label _orderLowerText = new()
+    {
+        Anchor = Anchor.MiddleLeft, X = 28, Width = 56, Height = 40, Font = Fonts.Head, Alignment = Anchor.MiddleCenter,
+    };
     private readonly Cell[] _items = [.. Enumerable.Range(0, Cells).Select(_ => new Cell())];
 
     public RivalItemReward()
@@ -29,14 +32,20 @@ public sealed class RivalItemReward : QelElement
         Children =
         [
             _frameUpperOrder, _frameLowerOrder, _myOrderFrame, _dot, _orderTop, _orderSecond, _orderThird, _orderLowerText,
-            new Row { Anchor = Anchor.MiddleLeft, X = 96, Height = 60, Gap = 8, Align = Align.Center, Children = [.. _items.Select(item => item.Root)] },
+            new Row
+            {
+                Anchor = Anchor.MiddleLeft, X = 96, Height = 60, Gap = 8, Align = Align.Center,
+                Children = [.. _items.Select(item => item.Root)],
+            },
         ];
     }
 
     public void SetRankOrder(int order)
     {
         (_frameUpperOrder.IsShown, _frameLowerOrder.IsShown) = (order < 4, order >= 4);
-        (_orderTop.IsShown, _orderSecond.IsShown, _orderThird.IsShown) = (order == 1, order == 2, order == 3);
+        _orderTop.IsShown = order == 1;
+        _orderSecond.IsShown = order == 2;
+        _orderThird.IsShown = order == 3;
         _orderLowerText.Text = order < 4 ? "" : order.ToString(CultureInfo.InvariantCulture);
     }
 
@@ -48,12 +57,18 @@ public sealed class RivalItemReward : QelElement
             return;
 
         cell.Root.IsShown = true;
-        cell.ImageRef.Sprite = MasterdataManager.Get<MstItemRecord>((long)item) is { } record ? SpriteManager.Instance.GetItemIcon(record) : null;
+        cell.ImageRef.Sprite = MasterdataManager.Get<MstItemRecord>((long)item) is { } record
+            ? SpriteManager.Instance.GetItemIcon(record)
+            : null;
         cell.Count.Text = string.Create(CultureInfo.InvariantCulture, $"x{count}");
     }
 
     /// <summary>It is the player's place.</summary>
-    public void SetActivePlayerFrame(bool isActive) => (_myOrderFrame.IsShown, _dot.Color) = (isActive, isActive ? _myOrderDotColor : _originalDotColor);
+    public void SetActivePlayerFrame(bool isActive)
+    {
+        _myOrderFrame.IsShown = isActive;
+        _dot.Color = isActive ? _myOrderDotColor : _originalDotColor;
+    }
 
     private static Image MakeMedal(Sprite medal) => new(medal) { Anchor = Anchor.MiddleLeft, X = 28, Width = 56, Height = 56 };
 

@@ -7,7 +7,14 @@ public sealed class RivalItemBalloon : QelElement
     private const float Distance = 44;
     private const float Safe = 8;
 
-    private readonly Animator _anim = new() { States = new PopupStates { Start = "In", In = Motions.Pop(), Loop = Motions.Still, Out = Motions.Shrink(), Transitions = [Transition.On("Out", null, "Out")] } };
+    private readonly Animator _anim = new()
+    {
+        States = new PopupStates
+        {
+            Start = "In", In = Motions.Pop(), Loop = Motions.Still, Out = Motions.Shrink(),
+            Transitions = [Transition.On("Out", null, "Out")],
+        },
+    };
     private readonly LayoutItem[] _items;
 
     public RivalItemBalloon()
@@ -38,7 +45,11 @@ public sealed class RivalItemBalloon : QelElement
         tail.Rect.Pivot = new Vector2(0.5f, 1);
         tail.Rect.AnchoredPosition = new Vector2(0, way > 0 ? 3 : -3);
         tail.Transform.LocalScale = new(1, way, 1);
-        var root = new Column { Back = Art.Balloon, Width = Wide, Padding = new Border(24, 18, 24, 22), Align = Align.Center, Children = [text, tail] };
+        var root = new Column
+        {
+            Back = Art.Balloon, Width = Wide, Padding = new Border(24, 18, 24, 22),
+            Align = Align.Center, Children = [text, tail],
+        };
         root.Rect.Pivot = new Vector2(0.5f, way > 0 ? 0 : 1);
         root.Rect.AnchoredPosition = new Vector2(0, way * Distance);
         return new(layout, root, text, tail);

@@ -11,7 +11,11 @@ public sealed class RivalPlayerIcon : QelElement
     private readonly IconSettings _playerSetting = new(isPlayer: true);
     private readonly IconSettings _nonPlayerSetting = new(isPlayer: false);
     private readonly PlayerFace _icon = new(92) { Anchor = Anchor.UpperCenter, Y = -12 };
-    private readonly PlainLabel _name = new() { Anchor = Anchor.LowerCenter, Y = 42, Width = Wide - 16, Height = 26, Font = Fonts.Strong, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
+    private readonly PlainLabel _name = new()
+    {
+        Anchor = Anchor.LowerCenter, Y = 42, Width = Wide - 16, Height = 26,
+        Font = Fonts.Strong, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+    };
 
     public RivalPlayerIcon()
     {
@@ -33,7 +37,8 @@ public sealed class RivalPlayerIcon : QelElement
 
         IsShown = true;
         _name.Text = param.Name;
-        (_playerSetting.Base.IsShown, _nonPlayerSetting.Base.IsShown) = (param.IsPlayer, !param.IsPlayer);
+        _playerSetting.Base.IsShown = param.IsPlayer;
+        _nonPlayerSetting.Base.IsShown = !param.IsPlayer;
         (param.IsPlayer ? _playerSetting : _nonPlayerSetting).Show(param);
         _icon.Show(param.UserId, param.IconId, param.IconUrl);
     }
@@ -46,7 +51,9 @@ public sealed class RivalPlayerIcon : QelElement
     /// <param name="Order">The place; below 1 for none yet.</param>
     /// <param name="Point">Those of the season.</param>
     /// <param name="MastersOrderToLayout">In which slot he stands.</param>
-    public readonly record struct InitParam(bool IsPlayer, string Name, long UserId, long IconId, string IconUrl, int Order, long Point, int MastersOrderToLayout);
+    public readonly record struct InitParam(
+        bool IsPlayer, string Name, long UserId, long IconId, string IconUrl,
+        int Order, long Point, int MastersOrderToLayout);
 
     /// <summary>What differs between the player and others.</summary>
     private sealed class IconSettings
@@ -54,7 +61,11 @@ public sealed class RivalPlayerIcon : QelElement
         private readonly Label _rankNum = new() { Font = Fonts.Label };
         private readonly Label _rankSuffix = new() { Font = Fonts.Tag };
         private readonly Label _noRankTxt = new() { Font = Fonts.Label };
-        private readonly Label _point = new() { Anchor = Anchor.LowerCenter, Y = 14, Width = 124, Height = 26, Font = Fonts.Caption with { Color = Inks.Ink }, Alignment = Anchor.MiddleCenter };
+        private readonly Label _point = new()
+        {
+            Anchor = Anchor.LowerCenter, Y = 14, Width = 124, Height = 26,
+            Font = Fonts.Caption with { Color = Inks.Ink }, Alignment = Anchor.MiddleCenter,
+        };
 
         public IconSettings(bool isPlayer) => Base = new Image(isPlayer ? Art.SlipChosen : Art.Slip)
         {
@@ -62,7 +73,11 @@ public sealed class RivalPlayerIcon : QelElement
             Children =
             [
                 _point,
-                new Row { Anchor = Anchor.UpperLeft, X = 8, Y = 16, Height = 34, Align = Align.End, Children = [_rankNum, _rankSuffix, _noRankTxt] },
+                new Row
+                {
+                    Anchor = Anchor.UpperLeft, X = 8, Y = 16, Height = 34, Align = Align.End,
+                    Children = [_rankNum, _rankSuffix, _noRankTxt],
+                },
             ],
         };
 

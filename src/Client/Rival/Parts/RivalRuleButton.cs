@@ -29,5 +29,6 @@ public sealed class RivalRuleButton : QelElement
         (Title, _message) = (rule?.TitleMessage ?? "", $"{rule?.TitleMessage}\n{rule?.DetailMessage}");
     }
 
-    public void OnTap() => CommonPopupWindowManager.Instance.Create(() => new RivalItemBalloon(), _button.Rect, balloon => balloon.Open(_message));
+    public void OnTap() =>
+        CommonPopupWindowManager.Instance.Create(() => new RivalItemBalloon(), _button.Rect, balloon => balloon.Open(_message));
 }

@@ -23,13 +23,18 @@ public sealed partial class RivalRanking
         _tabMasters = MakeTab(Art.IconLeague, "リーグ", RankingType.Masters, 1);
         _content = new Panel { Width = Wide - 36, Children = [_rotatedRoot, _iconRoot] };
         _scrollRect = new ScrollView { Stretch = new Border(18, 20, 18, 22), Movement = ScrollMovement.Clamped, Content = _content };
-        Children = [_tabRival, _tabMasters, new Image(Art.WindowRival) { Stretch = 0, IsTarget = true, Children = [_mastersBackGround, _scrollRect] }];
+        Children =
+        [
+            _tabRival, _tabMasters,
+            new Image(Art.WindowRival) { Stretch = 0, IsTarget = true, Children = [_mastersBackGround, _scrollRect] },
+        ];
     }
 
-    private ShopTabButton MakeTab(Sprite icon, string name, RankingType type, int place) => new(icon, Words.Of(name), () => OnPointerDownTabRanking((int)type))
-    {
-        Anchor = Anchor.UpperRight, X = TabWidth, Y = -34 - place * 96, Width = TabWidth + 12, Height = 88,
-    };
+    private ShopTabButton MakeTab(Sprite icon, string name, RankingType type, int place) =>
+        new(icon, Words.Of(name), () => OnPointerDownTabRanking((int)type))
+        {
+            Anchor = Anchor.UpperRight, X = TabWidth, Y = -34 - place * 96, Width = TabWidth + 12, Height = 88,
+        };
 
     /// <summary>Heights of the rows, above and below their middles.</summary>
     private static class ArrangeSetting

@@ -8,7 +8,7 @@ public sealed partial class RivalRanking : QelElement
 {
     private const string NoCache = "キャッシュなし";
 
-    /// <summary>Behind all who have one.</summary>
+    /// <summary>Sorts members without a place behind all others.</summary>
     private const int NoPlace = 999_999;
 
     /// <summary>Above this place the list begins at its top.</summary>
@@ -32,17 +32,20 @@ public sealed partial class RivalRanking : QelElement
         RankingType_Max,
     }
 
-    private IEnumerable<RivalRankingItem> Rows => _itemOthers.Where(row => row.IsShown).Append(_itemPlayer!); // there are rows when there is a ranking
+    // asked for only once the rows are made
+    private IEnumerable<RivalRankingItem> Rows => _itemOthers.Where(row => row.IsShown).Append(_itemPlayer!);
 
     public void Init(InitParam param)
     {
         if (!_itemPlayer.IsAlive())
         {
-            _itemOthers = [.. Enumerable.Range(0, RivalManager.GroupUserCountMax).Select(_ => _iconRoot.Add(new RivalRankingItem(isPlayer: false)))];
+            _itemOthers = [.. Enumerable.Range(0, RivalManager.GroupUserCountMax)
+                .Select(_ => _iconRoot.Add(new RivalRankingItem(isPlayer: false)))];
             _itemPlayer = _iconRoot.Add(new RivalRankingItem(isPlayer: true));
         }
 
-        var (main, text) = (RivalColorManager.GetMastersMainColor(param.MastersLeagueId), RivalColorManager.GetMastersTextColor(param.MastersLeagueId));
+        var main = RivalColorManager.GetMastersMainColor(param.MastersLeagueId);
+        var text = RivalColorManager.GetMastersTextColor(param.MastersLeagueId);
         foreach (var row in _itemOthers.Append(_itemPlayer))
             row.SetColors(_rivalColor, main, text);
 
@@ -121,7 +124,10 @@ public sealed partial class RivalRanking : QelElement
 
             var row = entry.IsPlayer ? _itemPlayer : free.Dequeue();
             row.IsShown = true;
-            row.SetData(type, isRival ? entry.RivalOrderFromServer : entry.MastersOrderFromServer, isRival ? entry.RivalPoint : entry.MastersPoint);
+            row.SetData(
+                type,
+                isRival ? entry.RivalOrderFromServer : entry.MastersOrderFromServer,
+                isRival ? entry.RivalPoint : entry.MastersPoint);
             row.SetIcon(entry);
             if (!entry.IsPlayer)
             {
@@ -131,7 +137,9 @@ public sealed partial class RivalRanking : QelElement
             }
 
             var place = PlaceOf(entry);
-            row.InitPosition(count - place, count, Vector3.Transform(new(0, ArrangeSetting.OffsetOf(place, playersPlace), 0), _rotatedRoot.Transform.LocalRotation));
+            row.InitPosition(
+                count - place, count,
+                Vector3.Transform(new(0, ArrangeSetting.OffsetOf(place, playersPlace), 0), _rotatedRoot.Transform.LocalRotation));
         }
 
         foreach (var row in free)
@@ -170,7 +178,9 @@ public sealed partial class RivalRanking : QelElement
     /// <param name="ArenaRanking">His group.</param>
     /// <param name="ArenaId">Where it fights.</param>
     /// <param name="MastersLeagueId">The player's league.</param>
-    public readonly record struct InitParam(long UserId, IReadOnlyList<RivalLeagueGroupUserData> ArenaRanking, MstRivalGroupEnum ArenaId, MstLeagueIdEnum MastersLeagueId);
+    public readonly record struct InitParam(
+        long UserId, IReadOnlyList<RivalLeagueGroupUserData> ArenaRanking,
+        MstRivalGroupEnum ArenaId, MstLeagueIdEnum MastersLeagueId);
 
     /// <summary>A member of the group. Places from the server are shown; those to lay out are without gaps.</summary>
     public sealed class RankData
@@ -206,8 +216,12 @@ public sealed partial class RivalRanking : QelElement
             {
                 UserName = profile?.UserName ?? Words.Of(NoCache), IsPlayer = member.UserId == player, UserId = member.UserId,
                 TeamId = profile?.TeamId ?? 0, IconId = profile?.IconId ?? 0, IconUrl = profile?.UploadIconUrl ?? "",
-                RivalOrderFromServer = member.Order, RivalOrderToLayout = member.Order < 1 ? NoPlace : member.Order, RivalPoint = member.Score,
-                MastersOrderFromServer = member.MastersOrder, MastersOrderToLayout = member.MastersOrder < 1 ? NoPlace : member.MastersOrder, MastersPoint = member.MastersScore,
+                RivalOrderFromServer = member.Order,
+                RivalOrderToLayout = member.Order < 1 ? NoPlace : member.Order,
+                RivalPoint = member.Score,
+                MastersOrderFromServer = member.MastersOrder,
+                MastersOrderToLayout = member.MastersOrder < 1 ? NoPlace : member.MastersOrder,
+                MastersPoint = member.MastersScore,
             };
         }
 

@@ -21,14 +21,23 @@ public sealed partial class RivalRankingItem
         (Width, Height) = (Wide, isPlayer ? PlayersHeight : OthersHeight);
         _profile = new PlayerFace(isPlayer ? 74 : 42) { Anchor = Anchor.MiddleLeft, X = isPlayer ? 82 : 64 };
         _background.Height = Height - 24;
-        (_name.Width, _name.Height, _point.Width, _point.Height) = (isPlayer ? 112 : 138, 26, 80, 26);
-        var body = new Image(isPlayer ? Art.SlipChosen : Art.Slip) { Stretch = new Border(0, 2), Children = [_background, _profile, _name, _point] };
+        (_name.Width, _name.Height) = (isPlayer ? 112 : 138, 26);
+        (_point.Width, _point.Height) = (80, 26);
+        var body = new Image(isPlayer ? Art.SlipChosen : Art.Slip)
+        {
+            Stretch = new Border(0, 2), Children = [_background, _profile, _name, _point],
+        };
         if (isPlayer)
         {
             _playerSetting = new(body);
             (_name.Anchor, _name.X, _name.Y) = (Anchor.UpperLeft, 164, -18);
-            (_point.Anchor, _point.X, _point.Y, _point.Width, _point.Height, _point.Font, _point.Fit, _point.Alignment) = (Anchor.LowerLeft, 164, 13, 92, 36, Fonts.Head, (15, Fonts.Head.Size), Anchor.MiddleLeft);
-            body.Add(new OvButton(Art.IconGift, ButtonLook.RoundGold, OnClickReward) { Anchor = Anchor.MiddleRight, X = -10, Width = 60, Height = 60, Se = OvButton.SeType.Tap });
+            (_point.Anchor, _point.X, _point.Y) = (Anchor.LowerLeft, 164, 13);
+            (_point.Width, _point.Height) = (92, 36);
+            (_point.Font, _point.Fit, _point.Alignment) = (Fonts.Head, (15, Fonts.Head.Size), Anchor.MiddleLeft);
+            body.Add(new OvButton(Art.IconGift, ButtonLook.RoundGold, OnClickReward)
+            {
+                Anchor = Anchor.MiddleRight, X = -10, Width = 60, Height = 60, Se = OvButton.SeType.Tap,
+            });
         }
         else
         {
@@ -68,11 +77,18 @@ public sealed partial class RivalRankingItem
         private readonly Label _rankNumber = new() { Font = Fonts.Display with { Size = 35 } };
         private readonly Label _rankSuffix = new() { Font = Fonts.Tag with { Size = 17 } };
         private readonly Row _number;
-        private readonly Label _noRankObj = new(None) { Anchor = Anchor.MiddleLeft, X = 24, Font = Fonts.Head, Width = 50, Alignment = Anchor.MiddleCenter };
+        private readonly Label _noRankObj = new(None)
+        {
+            Anchor = Anchor.MiddleLeft, X = 24, Font = Fonts.Head, Width = 50, Alignment = Anchor.MiddleCenter,
+        };
 
         public PlayerSetting(Element body)
         {
-            _number = new Row { Anchor = Anchor.MiddleLeft, X = 18, Height = 46, Width = 64, Align = Align.End, Pack = Align.Center, Children = [_rankNumber, _rankSuffix] };
+            _number = new Row
+            {
+                Anchor = Anchor.MiddleLeft, X = 18, Height = 46, Width = 64,
+                Align = Align.End, Pack = Align.Center, Children = [_rankNumber, _rankSuffix],
+            };
             body.Add(_number);
             body.Add(_noRankObj);
         }
@@ -80,7 +96,8 @@ public sealed partial class RivalRankingItem
         public void Show(int order)
         {
             (_number.IsShown, _noRankObj.IsShown) = (order >= 1, order < 1);
-            (_rankNumber.Text, _rankSuffix.Text) = (order.ToString(CultureInfo.InvariantCulture), RivalUtil.GetRankOrderSuffix(order));
+            _rankNumber.Text = order.ToString(CultureInfo.InvariantCulture);
+            _rankSuffix.Text = RivalUtil.GetRankOrderSuffix(order);
         }
     }
 
@@ -123,6 +140,10 @@ public sealed partial class RivalRankingItem
         private static Image MakeMark(Sprite sign, float height) =>
             new(sign) { Anchor = Anchor.MiddleLeft, X = 84, Y = height, Width = 24, Height = 24, IsShown = false };
 
-        private static Row MakePlace(params Element[] parts) => new() { Anchor = Anchor.MiddleLeft, X = 12, Height = 38, Width = 50, Align = Align.End, Pack = Align.Center, Children = parts };
+        private static Row MakePlace(params Element[] parts) => new()
+        {
+            Anchor = Anchor.MiddleLeft, X = 12, Height = 38, Width = 50,
+            Align = Align.End, Pack = Align.Center, Children = parts,
+        };
     }
 }

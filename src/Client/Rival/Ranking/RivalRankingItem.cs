@@ -22,7 +22,12 @@ public sealed partial class RivalRankingItem : QelElement
 
     public bool IsPlayingAnimation => _rankingAnim.IsPlaying;
 
-    public void SetColors(Color rival, Color mastersMain, Color mastersText) => (_rivalColor, _mastersMainColor, _mastersTextColor) = (rival, mastersMain, mastersText);
+    public void SetColors(Color rival, Color mastersMain, Color mastersText)
+    {
+        _rivalColor = rival;
+        _mastersMainColor = mastersMain;
+        _mastersTextColor = mastersText;
+    }
 
     /// <summary>Places below 1 aren't places.</summary>
     public void SetData(RankingType type, int order, long point)
@@ -34,7 +39,12 @@ public sealed partial class RivalRankingItem : QelElement
         _point.Text = points < 0 ? None : points.ToString("N0", CultureInfo.InvariantCulture);
         _playerSetting?.Show(order);
         _nonPlayerSetting?.Show(order, text);
-        _onClickReward = !_isPlayer ? null : isMasters ? RivalManager.Instance.OnClickRankingRewardSeason : RivalManager.Instance.OnClickRankingRewardArena;
+        if (_isPlayer)
+        {
+            _onClickReward = isMasters
+                ? RivalManager.Instance.OnClickRankingRewardSeason
+                : RivalManager.Instance.OnClickRankingRewardArena;
+        }
     }
 
     public void SetIcon(RankData member)

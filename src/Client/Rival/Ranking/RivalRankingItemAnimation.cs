@@ -38,7 +38,7 @@ public sealed class RivalRankingItemAnimation(Element target, Animator? animPlay
         (_currentWaitTime, _animationTimeLen) = (AnimationTimeLength * order, AnimationTimeLength);
         if (order > 0)
         {
-            _currentWaitTime += MathF.Pow((float)order / max, 3) * MaxWaitTime; // the first places let wait longest
+            _currentWaitTime += MathF.Pow((float)order / max, 3) * MaxWaitTime; // the best places come last
             _animationTimeLen += 0.2f * _currentWaitTime;
         }
 

@@ -33,7 +33,8 @@ public sealed class RivalBattleResultUtil
         {
             var day = _dayResults[record.DayIdx - 1];
             (day.Score, day.HighScore) = (record.SumScore, record.HighScore);
-            foreach (var battle in (record.SumScoreDetail ?? []).Where(battle => battle.BattleIdx is >= 1 and <= RivalManager.DayBattleCount))
+            var battles = record.SumScoreDetail ?? [];
+            foreach (var battle in battles.Where(battle => battle.BattleIdx is >= 1 and <= RivalManager.DayBattleCount))
                 day.WinStates[battle.BattleIdx - 1] = Convert(battle.WinStatus);
         }
     }

@@ -21,7 +21,8 @@ public class RivalBattleTerm
     {
         var start = NotBefore(arenaStart, arenaStart.Date, timeStart);
         var end = NotBefore(start, start.Date, timeEnd);
-        _dailySchedules = Enumerable.Range(0, RivalManager.SeasonDayCount).ToDictionary(day => day + 1, day => new DailySchedule(start.AddDays(day), end.AddDays(day)));
+        _dailySchedules = Enumerable.Range(0, RivalManager.SeasonDayCount)
+            .ToDictionary(day => day + 1, day => new DailySchedule(start.AddDays(day), end.AddDays(day)));
 
         static DateTimeOffset NotBefore(DateTimeOffset least, DateTime date, int hour) =>
             new DateTimeOffset(date, TimeSpan.Zero).AddHours(hour) is var time && time < least ? time.AddDays(1) : time;
@@ -43,6 +44,6 @@ public class RivalBattleTerm
     private DateTimeOffset NextOf(Func<DailySchedule, DateTimeOffset> moment, DateTimeOffset now) =>
         (_dailySchedules?.Values.AsEnumerable() ?? []).Select(moment).Order().FirstOrDefault(time => time > now);
 
-    /// <summary>The end doesn't belong to it.</summary>
+    /// <summary>The window of a day. Its end is the first moment outside.</summary>
     public readonly record struct DailySchedule(DateTimeOffset Start, DateTimeOffset End);
 }

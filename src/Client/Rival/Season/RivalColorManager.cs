@@ -14,8 +14,9 @@ public sealed class RivalColorManager : SingletonBehaviour<RivalColorManager>
     public IReadOnlyDictionary<MstLeagueIdEnum, Color> MastersMainColor => field ??=
         MasterdataManager.All<MstLeagueIdRecord>().ToDictionary(row => (MstLeagueIdEnum)row.Id, row => Parse(row.Color));
 
-    public IReadOnlyDictionary<MstLeagueIdEnum, Color> MastersTextColor => field ??= MasterdataManager.All<MstLeagueIdRecord>().ToDictionary(
-        row => (MstLeagueIdEnum)row.Id, row => _mastersTextColorInspector.ElementAtOrDefault((int)RivalUtil.GetStadium((MstLeagueIdEnum)row.Id)) is { A: > 0 } color ? color : _defaultColor);
+    public IReadOnlyDictionary<MstLeagueIdEnum, Color> MastersTextColor => field ??=
+        MasterdataManager.All<MstLeagueIdRecord>()
+            .ToDictionary(row => (MstLeagueIdEnum)row.Id, row => MastersTextColorOf((MstLeagueIdEnum)row.Id));
 
     public IReadOnlyDictionary<MstRivalGroupEnum, Color> RivalMainColor => field ??= ColorsOf(static row => row.MainColor);
 
@@ -35,11 +36,21 @@ public sealed class RivalColorManager : SingletonBehaviour<RivalColorManager>
 
     /// <summary>Such as "#E27A3F".</summary>
     public static Color Parse(string? html) =>
-        html is ['#', ..] && html.Length == 7 && uint.TryParse(html.AsSpan(1), System.Globalization.NumberStyles.HexNumber, null, out var rgb) ? Color.Rgb(rgb) : _defaultColor;
+        html is ['#', ..]
+        && html.Length == 7
+        && uint.TryParse(html.AsSpan(1), System.Globalization.NumberStyles.HexNumber, null, out var rgb)
+            ? Color.Rgb(rgb)
+            : _defaultColor;
 
     private static Color Find<T>(Func<RivalColorManager, IReadOnlyDictionary<T, Color>> table, T key) =>
         Exists ? table(Instance).GetValueOrDefault(key, _defaultColor) : _defaultColor;
 
     private static Dictionary<MstRivalGroupEnum, Color> ColorsOf(Func<MstRivalGroupRecord, string?> color) =>
         MasterdataManager.All<MstRivalGroupRecord>().ToDictionary(row => (MstRivalGroupEnum)row.Id, row => Parse(color(row)));
+
+    private Color MastersTextColorOf(MstLeagueIdEnum league)
+    {
+        var color = _mastersTextColorInspector.ElementAtOrDefault((int)RivalUtil.GetStadium(league));
+        return color.A > 0 ? color : _defaultColor;
+    }
 }

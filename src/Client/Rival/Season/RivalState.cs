@@ -56,7 +56,7 @@ public sealed partial class RivalState
     /// <summary>The player hasn't seen the season open.</summary>
     public bool IsNeedCutInSeasonStart => IsNew(RivalManager.ConfigKeySeasonStart);
 
-    /// <summary>Nor how it ended.</summary>
+    /// <summary>The player hasn't seen the season end.</summary>
     public bool IsNeedCutInSeasonEnd => IsNew(RivalManager.ConfigKeySeasonEnd);
 
     public bool IsNeedChoiceDeck => _baseData?.DeckRuletype == MstRivalDeckRuleTypeEnum.CHICE;
@@ -69,7 +69,7 @@ public sealed partial class RivalState
 
     private int ServerDay => _baseData?.Data?.DayIdx ?? 0;
 
-    /// <summary>The seasons are taken once: home is built anew before they change.</summary>
+    /// <summary>Finds the seasons around now, once: home is built anew before they change.</summary>
     public void RefreshSeasonDataFromMaster()
     {
         var (now, seasons) = (Now, MasterdataManager.All<MstRivalSeasonBaseRecord>().OrderBy(season => season.CheckStart).ToArray());
@@ -90,8 +90,10 @@ public sealed partial class RivalState
         ChoiceDeckData = response.ChoiceDeck;
     }
 
-    public void SetMastersLeagueData(ProtocolCmdAppLeagueGetRankingDataResponse response) => UserMastersLeagueRankOrder = response.ResCode == Success
-        ? response.RankingOrders?.FirstOrDefault(order => order.UserId == User.UserId)?.Order ?? 0 : 0;
+    public void SetMastersLeagueData(ProtocolCmdAppLeagueGetRankingDataResponse response) =>
+        UserMastersLeagueRankOrder = response.ResCode == Success
+            ? response.RankingOrders?.FirstOrDefault(order => order.UserId == User.UserId)?.Order ?? 0
+            : 0;
 
     public void RefreshState() => Current = GetCurrentMasterTerm() switch
     {
@@ -124,8 +126,12 @@ public sealed partial class RivalState
     /// <summary>How many battles the player can still fight today.</summary>
     public int GetDayBattleCountRemain()
     {
-        if (Current != State.Battle || _baseData?.Data?.RecordList is not { } records || _battleTerm?.GetTerm(ServerDay, Now) != RivalBattleTerm.BattleTerm.Open)
+        if (Current != State.Battle
+            || _baseData?.Data?.RecordList is not { } records
+            || _battleTerm?.GetTerm(ServerDay, Now) != RivalBattleTerm.BattleTerm.Open)
+        {
             return 0;
+        }
 
         _resultUtil.SetResultFromServer(records);
         return RivalManager.DayBattleCount - _resultUtil.GetDayResultByDayIndex(ServerDay).CountOfWinState;
@@ -136,7 +142,8 @@ public sealed partial class RivalState
     public void WatchedCutInSeasonEnd() => Note(RivalManager.ConfigKeySeasonEnd);
 
     /// <summary>The one to which the server's answer belongs.</summary>
-    private MstRivalSeasonBaseRecord? RankedSeason => _baseData is null ? null : MasterdataManager.Get<MstRivalSeasonBaseRecord>(_baseData.RivalSeasonId);
+    private MstRivalSeasonBaseRecord? RankedSeason =>
+        _baseData is null ? null : MasterdataManager.Get<MstRivalSeasonBaseRecord>(_baseData.RivalSeasonId);
 
     private MasterTerm GetCurrentMasterTerm()
     {
@@ -150,7 +157,8 @@ public sealed partial class RivalState
     private State StateOf(int resCode) => (AppResCode)resCode switch
     {
         (AppResCode)Success => _currentSeason?.Id == _baseData?.RivalSeasonId ? State.Battle : State.EarlierRanking,
-        AppResCode.RivalClosed or AppResCode.RivalCannotJoin or AppResCode.RivalNotJoinPastSeason => _nextSeason is null ? State.NotAvailable : State.WaitNext,
+        AppResCode.RivalClosed or AppResCode.RivalCannotJoin or AppResCode.RivalNotJoinPastSeason =>
+            _nextSeason is null ? State.NotAvailable : State.WaitNext,
         AppResCode.RivalNowRankingCalc => State.Aggregating,
         AppResCode.RivalNowGroupingCalc => State.Grouping,
         _ => State.Error,

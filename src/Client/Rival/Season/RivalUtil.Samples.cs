@@ -27,13 +27,18 @@ public static partial class RivalUtil
     /// <param name="rivalOrder">His place among the rivals.</param>
     /// <param name="mastersOrder">That in the league.</param>
     /// <param name="noBattleCount">Members who haven't fought.</param>
-    public static RivalLeagueGroupUserData[] CreateDummyGroupUserData(int userCount, long userId, int rivalOrder, int mastersOrder, int noBattleCount)
+    public static RivalLeagueGroupUserData[] CreateDummyGroupUserData(
+        int userCount, long userId, int rivalOrder, int mastersOrder, int noBattleCount)
     {
         var (members, score) = (new List<RivalLeagueGroupUserData>(), _dice.Next(100, 1000));
         for (var place = userCount; place > 0; place--, score += _dice.Next(10_000))
         {
             var isPlayer = place == rivalOrder;
-            members.Add(new() { UserId = isPlayer ? userId : _dice.Next(1, 99_999), Order = place, Score = score, MastersOrder = isPlayer ? mastersOrder : 0 });
+            members.Add(new()
+            {
+                UserId = isPlayer ? userId : _dice.Next(1, 99_999), Order = place,
+                Score = score, MastersOrder = isPlayer ? mastersOrder : 0,
+            });
         }
 
         foreach (var idle in members.Take(noBattleCount))

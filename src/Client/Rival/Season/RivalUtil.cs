@@ -16,9 +16,10 @@ public static partial class RivalUtil
     public static string GetArenaTitle(MstRivalGroupEnum group, string suffix = "アリーナ") => Words.Of(GetArenaName(group) + suffix);
 
     /// <summary>The rules of a season's days.</summary>
-    public static MstRivalBattlesRuleDaysRecord[] GetSeasonRules(long seasonId) => MasterdataManager.Get<MstRivalSeasonBaseRecord>(seasonId) is { } season
-        ? [.. MasterdataManager.All<MstRivalBattlesRuleDaysRecord>().Where(day => day.RivalBattlesRuleId == season.RivalBattlesRuleId)]
-        : [];
+    public static MstRivalBattlesRuleDaysRecord[] GetSeasonRules(long seasonId) =>
+        MasterdataManager.Get<MstRivalSeasonBaseRecord>(seasonId) is { } season
+            ? [.. MasterdataManager.All<MstRivalBattlesRuleDaysRecord>().Where(day => day.RivalBattlesRuleId == season.RivalBattlesRuleId)]
+            : [];
 
     public static MstStadiumEnum GetStadium(MstLeagueIdEnum league) =>
         (MstStadiumEnum)(MasterdataManager.All<MstLeagueRecord>().FirstOrDefault(row => row.Id == (long)league)?.StadiumId ?? 0);

@@ -21,7 +21,11 @@ public sealed class TriArenaBattleSequence : QelBehaviour
     /// <param name="below">And downwards.</param>
     public TriArenaBattleSequence(TriArenaManager page, Element above, Element left, Element right, params Element[] below)
     {
-        (Element Part, Vector2 Way)[] parts = [(above, new(0, Far)), (left, new(-Far, 0)), (right, new(Far, 0)), .. below.Select(part => (part, new Vector2(0, -Far)))];
+        (Element Part, Vector2 Way)[] parts =
+        [
+            (above, new(0, Far)), (left, new(-Far, 0)), (right, new(Far, 0)),
+            .. below.Select(part => (part, new Vector2(0, -Far))),
+        ];
         _page = page;
         _inDirector = Play(way => Motions.SlideIn(way.X, way.Y, 0.3f));
         _outDirector = Play(way => Motions.SlideOut(way.X, way.Y));
@@ -29,7 +33,13 @@ public sealed class TriArenaBattleSequence : QelBehaviour
         TimelinePlayer Play(Func<Vector2, Clip> move) => new()
         {
             PlaysWhenActivated = false,
-            Timeline = new() { Tracks = [.. parts.Select(each => new AnimationTrack { Target = each.Part, Clips = [new AnimationClip(0, move(each.Way))] })] },
+            Timeline = new()
+            {
+                Tracks = [.. parts.Select(each => new AnimationTrack
+                {
+                    Target = each.Part, Clips = [new AnimationClip(0, move(each.Way))],
+                })],
+            },
         };
     }
 

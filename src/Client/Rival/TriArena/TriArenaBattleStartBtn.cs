@@ -3,7 +3,10 @@ namespace Qel.Client.App;
 /// <summary>Starts the next battle, and tells whether it counts for today or for a day that is tried again.</summary>
 public sealed class TriArenaBattleStartBtn : QelElement
 {
-    private static readonly AnimatorStates _states = new() { Start = "Still", ["Still"] = Motions.Still, ["Tri_BattleStartBtn_in01"] = Motions.Pop(0.3f) };
+    private static readonly AnimatorStates _states = new()
+    {
+        Start = "Still", ["Still"] = Motions.Still, ["Tri_BattleStartBtn_in01"] = Motions.Pop(0.3f),
+    };
 
     private readonly Animator _anmBattleBtn = new() { States = _states };
     private readonly Row _nullTodaysBattle;
@@ -18,8 +21,15 @@ public sealed class TriArenaBattleStartBtn : QelElement
         (Width, Height) = (284, 190);
         _nullTodaysBattle = MakeFace(Art.IconRival, "バトル");
         _nullRetryBattle = MakeFace(Art.IconAgain, "もう一度！");
-        var button = new LeagueBattleStartButton(OnClickButton) { Anchor = Anchor.LowerCenter, Se = OvButton.SeType.None, Children = [_nullTodaysBattle, _nullRetryBattle] };
-        Children = [new Panel { Stretch = 0, Transform = { LocalScale = new(0.82f) }, Children = [new Panel { Stretch = 0, With = [_anmBattleBtn], Children = [button] }] }];
+        var button = new LeagueBattleStartButton(OnClickButton)
+        {
+            Anchor = Anchor.LowerCenter, Se = OvButton.SeType.None, Children = [_nullTodaysBattle, _nullRetryBattle],
+        };
+        Children = [new Panel
+        {
+            Stretch = 0, Transform = { LocalScale = new(0.82f) },
+            Children = [new Panel { Stretch = 0, With = [_anmBattleBtn], Children = [button] }],
+        }];
     }
 
     public enum State
@@ -42,7 +52,9 @@ public sealed class TriArenaBattleStartBtn : QelElement
 
     public void Init(InitParam param)
     {
-        (_battleStartButtonAction, _serverDay, _state) = (param.BattleStartButtonAction, param.ServerDay, State.Max);
+        _battleStartButtonAction = param.BattleStartButtonAction;
+        _serverDay = param.ServerDay;
+        _state = State.Max;
         SetBattleTargetDay(param.Record, param.IsRetry);
     }
 
@@ -55,12 +67,16 @@ public sealed class TriArenaBattleStartBtn : QelElement
     public void RefreshState(bool isRetry)
     {
         var isUnderWay = _curRecord is { HighScoreWinStreak: < TriArenaState.TotalDayBattleCnt, WinStreak: > 0 };
-        var state = _serverDay == _curRecord.Day ? isUnderWay ? State.Challenge : State.Open : isRetry ? State.Again : State.Challenge;
+        var isToday = _serverDay == _curRecord.Day;
+        var state = isToday && !isUnderWay ? State.Open
+            : !isToday && isRetry ? State.Again
+            : State.Challenge;
         if (state == _state)
             return;
 
         _state = state;
-        (_nullRetryBattle.IsShown, _nullTodaysBattle.IsShown) = (state == State.Again, state != State.Again);
+        _nullRetryBattle.IsShown = state == State.Again;
+        _nullTodaysBattle.IsShown = state != State.Again;
         _anmBattleBtn.Play("Tri_BattleStartBtn_in01", 0);
     }
 

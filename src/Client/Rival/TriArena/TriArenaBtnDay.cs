@@ -36,11 +36,14 @@ public sealed partial class TriArenaBtnDay : QelElement
 
     public void Init(InitParam param)
     {
-        (_serverDay, _btnDay, _onTapChallengeAgain) = (param.ServerDay, param.ButtonDay, param.OnTapChallengeAgain);
+        _serverDay = param.ServerDay;
+        _btnDay = param.ButtonDay;
+        _onTapChallengeAgain = param.OnTapChallengeAgain;
         _txtDay.Text = Message.Get(MstMessageEnum.DayCount, _btnDay);
         _dayState = _btnDay > _serverDay ? DayState.Future
             : _btnDay == _serverDay ? DayState.Today
-            : param.Record.HighScoreWinStreak >= TriArenaState.TotalDayBattleCnt ? DayState.CompletePast : DayState.ChallengeablePast;
+            : param.Record.HighScoreWinStreak >= TriArenaState.TotalDayBattleCnt ? DayState.CompletePast
+            : DayState.ChallengeablePast;
         _btnChallengeAgain.IsShown = false;
         HideCurChallengeIcon();
         if (_dayState == DayState.Today)
@@ -74,7 +77,7 @@ public sealed partial class TriArenaBtnDay : QelElement
 
     public void HideCurChallengeIcon()
     {
-        StopRoutine(_icon); // it may still wait to show it
+        StopRoutine(_icon); // or it would still show the icon
         _animChallengeState.Play(AnimRetryOut, 1);
         _nullRetryIcon.IsShown = false;
     }
@@ -111,5 +114,7 @@ public sealed partial class TriArenaBtnDay : QelElement
     /// <param name="IsRetry">The battles are another try.</param>
     /// <param name="Record">What the player has reached on it.</param>
     /// <param name="OnTapChallengeAgain">Gets the day when the player wants to try it again.</param>
-    public readonly record struct InitParam(int ServerDay, int BattleDay, int ButtonDay, bool IsRetry, TriArenaDailyRecord Record, Action<int> OnTapChallengeAgain);
+    public readonly record struct InitParam(
+        int ServerDay, int BattleDay, int ButtonDay, bool IsRetry,
+        TriArenaDailyRecord Record, Action<int> OnTapChallengeAgain);
 }

@@ -9,7 +9,10 @@ public sealed class TriArenaCurrentChallenge : QelElement
     private static readonly Color _today = Color.Rgb(0xE55100);
     private static readonly Color _pastDay = Color.Rgb(0x3C3C3C);
 
-    private readonly Label _txtChallengeDay = new() { Font = Fonts.Label, Stretch = new Border(18, 4, 18, 8), Fit = (15, 26), Alignment = Anchor.MiddleCenter };
+    private readonly Label _txtChallengeDay = new()
+    {
+        Font = Fonts.Label, Stretch = new Border(18, 4, 18, 8), Fit = (15, 26), Alignment = Anchor.MiddleCenter,
+    };
     private readonly TriArenaScoreItem[] _scoreItems = [Make(), Make(), Make()];
     private readonly Image[] _colArrow = [Arrow(), Arrow()];
     private readonly Image _colHeading = new(Art.Slip) { Anchor = Anchor.UpperLeft, X = 14, Y = 36, Width = 140, Height = 48 };
@@ -17,7 +20,11 @@ public sealed class TriArenaCurrentChallenge : QelElement
     private readonly Animator _animBase = new();
 
     /// <summary>Behind all, the brighter the more wins there are.</summary>
-    private readonly Image _light = new(Art.Rays) { Width = 900, Height = 900, Y = 20, With = [new ClipPlayer { Clips = [Motions.Spin(60)] }] };
+    private readonly Image _light = new(Art.Rays)
+    {
+        Width = 900, Height = 900, Y = 20,
+        With = [new ClipPlayer { Clips = [Motions.Spin(60)] }],
+    };
     private TriArenaDailyRecord _record = new();
 
     public TriArenaCurrentChallenge()
@@ -26,8 +33,13 @@ public sealed class TriArenaCurrentChallenge : QelElement
         _colHeading.Add(_txtChallengeDay);
         _objTripleWin = new Image(Art.NamePlateGold)
         {
-            Anchor = Anchor.UpperRight, X = 8, Y = 44, Width = 196, Height = 54, Transform = { LocalEulerAngles = new(0, 0, 4) }, With = [new ClipPlayer { Clips = [Motions.Pulse(0.05f)] }],
-            Children = [new Words("3れんしょう！") { Font = Fonts.Label, Stretch = new Border(16, 4, 16, 8), Fit = (15, 26), Alignment = Anchor.MiddleCenter }],
+            Anchor = Anchor.UpperRight, X = 8, Y = 44, Width = 196, Height = 54,
+            Transform = { LocalEulerAngles = new(0, 0, 4) },
+            With = [new ClipPlayer { Clips = [Motions.Pulse(0.05f)] }],
+            Children = [new Words("3れんしょう！")
+            {
+                Font = Fonts.Label, Stretch = new Border(16, 4, 16, 8), Fit = (15, 26), Alignment = Anchor.MiddleCenter,
+            }],
         };
         Children =
         [
@@ -37,12 +49,20 @@ public sealed class TriArenaCurrentChallenge : QelElement
                 Children =
                 [
                     _light, new Image(Art.Wood) { Stretch = 0, IsTarget = true },
-                    new Row { Stretch = 0, Gap = 0, Pack = Align.Center, Align = Align.Center, Children = [_scoreItems[0], _colArrow[0], _scoreItems[1], _colArrow[1], _scoreItems[2]] },
+                    new Row
+                    {
+                        Stretch = 0, Gap = 0, Pack = Align.Center, Align = Align.Center,
+                        Children = [_scoreItems[0], _colArrow[0], _scoreItems[1], _colArrow[1], _scoreItems[2]],
+                    },
                     _colHeading, _objTripleWin,
                 ],
             },
         ];
-        _animBase.States = new() { Start = "Still", ["Still"] = Motions.Still, [AnimInName] = Motions.Grow(0.3f), [AnimOutName] = Motions.Shrink() };
+        _animBase.States = new()
+        {
+            Start = "Still", ["Still"] = Motions.Still,
+            [AnimInName] = Motions.Grow(0.3f), [AnimOutName] = Motions.Shrink(),
+        };
     }
 
     public void SetData(int serverDay, TriArenaDailyRecord record)

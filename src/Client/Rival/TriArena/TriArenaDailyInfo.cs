@@ -17,20 +17,25 @@ public sealed class TriArenaDailyInfo : QelElement
     private RoutineHandle? _question;
 
     /// <param name="retry">Buys another try on a day.</param>
-    public TriArenaDailyInfo(Func<int, IEnumerator> retry) => (_retry, Width, Height) = (retry, TriArenaBtnDay.Wide, 5 * (TriArenaBtnDay.Tall + Gap));
+    public TriArenaDailyInfo(Func<int, IEnumerator> retry) =>
+        (_retry, Width, Height) = (retry, TriArenaBtnDay.Wide, 5 * (TriArenaBtnDay.Tall + Gap));
 
     internal IReadOnlyList<TriArenaBtnDay> Days => _dateButtons;
 
     public void Init(InitParam param)
     {
         CreateDayButtons(param.SeasonDayCount);
-        (_dailyRecords, _curDay, _battleTargetDay, _retryCrystalNum) = (param.DayResults, param.ServerDay, param.BattleDay, param.RetryCrystalNum);
+        _dailyRecords = param.DayResults;
+        _curDay = param.ServerDay;
+        _battleTargetDay = param.BattleDay;
+        _retryCrystalNum = param.RetryCrystalNum;
         foreach (var (place, button) in _dateButtons.Index())
             button.Init(new(param.ServerDay, param.BattleDay, place + 1, param.IsRetry, RecordOf(place + 1), ChallengeAgain));
 
         // Not while a run of today is under way.
         var today = RecordOf(param.ServerDay);
-        SetActiveRetryButton(param.ServerDay == param.BattleDay && (today.WinStreak == 0 || today.HighScoreWinStreak == TriArenaState.TotalDayBattleCnt));
+        SetActiveRetryButton(param.ServerDay == param.BattleDay
+            && (today.WinStreak == 0 || today.HighScoreWinStreak == TriArenaState.TotalDayBattleCnt));
     }
 
     public void CreateDayButtons(int num)
@@ -122,5 +127,6 @@ public sealed class TriArenaDailyInfo : QelElement
     /// <param name="RetryCrystalNum">Crystals for another try.</param>
     /// <param name="DayResults">What the player has reached.</param>
     public readonly record struct InitParam(
-        long SeasonId, int SeasonDayCount, int ServerDay, int BattleDay, bool IsRetry, long RetryCrystalNum, TriArenaDailyRecord[] DayResults);
+        long SeasonId, int SeasonDayCount, int ServerDay, int BattleDay,
+        bool IsRetry, long RetryCrystalNum, TriArenaDailyRecord[] DayResults);
 }

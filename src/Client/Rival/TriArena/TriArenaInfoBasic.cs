@@ -18,14 +18,28 @@ public sealed class TriArenaInfoBasic : QelElement
                 Gap = 32, Padding = new Border(24, 16), Align = Align.Start,
                 Children =
                 [
-                    new Column { Gap = 8, Align = Align.Center, Children = [_mapIcon, new Row { Gap = 8, Align = Align.Center, Children = [new Image(Art.IconClock) { Width = 34, Height = 34 }, _periodText] }] },
+                    new Column
+                    {
+                        Gap = 8, Align = Align.Center,
+                        Children =
+                        [
+                            _mapIcon,
+                            new Row
+                            {
+                                Gap = 8, Align = Align.Center,
+                                Children = [new Image(Art.IconClock) { Width = 34, Height = 34 }, _periodText],
+                            },
+                        ],
+                    },
                     new Column
                     {
                         Gap = 16, Align = Align.Stretch, Width = 600,
                         Children =
                         [
-                            Step(Art.IconRival, "毎日 3回 つづけて 勝とう！"), Step(Art.IconChest, "勝つたびに その日の 宝箱が ひらきます。"),
-                            Step(Art.IconAgain, "すぎた日も クリスタルで もう一度 ちょうせん できます。"), .. _specialRules,
+                            Step(Art.IconRival, "毎日 3回 つづけて 勝とう！"),
+                            Step(Art.IconChest, "勝つたびに その日の 宝箱が ひらきます。"),
+                            Step(Art.IconAgain, "すぎた日も クリスタルで もう一度 ちょうせん できます。"),
+                            .. _specialRules,
                         ],
                     },
                 ],
@@ -49,7 +63,8 @@ public sealed class TriArenaInfoBasic : QelElement
 
     private static Row Step(Sprite icon, string text) => new()
     {
-        Gap = 16, Align = Align.Center, Children = [new Image(icon) { Width = 48, Height = 48 }, new Words(text) { Font = Fonts.Body, Width = 520, Wraps = true }],
+        Gap = 16, Align = Align.Center,
+        Children = [new Image(icon) { Width = 48, Height = 48 }, new Words(text) { Font = Fonts.Body, Width = 520, Wraps = true }],
     };
 
     /// <summary>A rule with what it means.</summary>
@@ -58,7 +73,14 @@ public sealed class TriArenaInfoBasic : QelElement
         private readonly RivalRuleButton _ruleIcon = new();
         private readonly Label _ruleText = new() { Font = Fonts.Body, Width = 470, Wraps = true };
 
-        public SpecialRule() => (Back, Padding, Gap, Align, Children) = (Art.Hollow, new Border(16, 12), 16, Align.Center, [_ruleIcon, _ruleText]);
+        public SpecialRule()
+        {
+            Back = Art.Hollow;
+            Padding = new Border(16, 12);
+            Gap = 16;
+            Align = Align.Center;
+            Children = [_ruleIcon, _ruleText];
+        }
 
         public void Show(long rule)
         {

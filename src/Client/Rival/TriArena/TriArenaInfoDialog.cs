@@ -40,8 +40,15 @@ public sealed class TriArenaInfoDialog : DialogContents
             return;
 
         if (tab == Tab.Basic)
-            _triArenaInfoBasic.Init((season.End.Date - season.Start.Date).Days, season.StageId, season.MainRuleIconId, season.SubRuleIconId);
+        {
+            _triArenaInfoBasic.Init(
+                (season.End.Date - season.Start.Date).Days, season.StageId, season.MainRuleIconId, season.SubRuleIconId);
+        }
         else
-            _triArenaInfoTotalScoreReward.Init(season.Id, DataManager.Instance.TriArenaUserData?.LeagueId ?? UserDataSingleton.Instance.userData.LeagueId);
+        {
+            _triArenaInfoTotalScoreReward.Init(
+                season.Id,
+                DataManager.Instance.TriArenaUserData?.LeagueId ?? UserDataSingleton.Instance.userData.LeagueId);
+        }
     }
 }

@@ -6,7 +6,10 @@ public sealed class TriArenaInfoTotalScoreReward : QelElement
     /// <summary>Leagues of a band; the first one names it.</summary>
     private const int Band = 4;
 
-    private readonly Label _arenaText = new() { Font = Fonts.Head, Stretch = new Border(14, 4, 14, 10), Fit = (15, 28), Alignment = Anchor.MiddleCenter };
+    private readonly Label _arenaText = new()
+    {
+        Font = Fonts.Head, Stretch = new Border(14, 4, 14, 10), Fit = (15, 28), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Row _pageIconRoot = new() { Gap = 8 };
     private readonly Item[] _listItem = [new(), new(), new(), new()];
     private readonly List<PageIconManager> _pageIconManagerList = [];
@@ -20,7 +23,17 @@ public sealed class TriArenaInfoTotalScoreReward : QelElement
         Gap = 8, Align = Align.Center,
         Children =
         [
-            new Row { Gap = 8, Height = 56, Align = Align.Center, Children = [Arrow(Art.IconBack, -1), new Panel { Width = 340, Height = 50, Back = Art.Slip, Children = [_arenaText] }, Arrow(Art.IconNext, 1), _pageIconRoot] },
+            new Row
+            {
+                Gap = 8, Height = 56, Align = Align.Center,
+                Children =
+                [
+                    Arrow(Art.IconBack, -1),
+                    new Panel { Width = 340, Height = 50, Back = Art.Slip, Children = [_arenaText] },
+                    Arrow(Art.IconNext, 1),
+                    _pageIconRoot,
+                ],
+            },
             new Row { Gap = 8, Align = Align.Start, Children = _listItem },
         ],
     };
@@ -64,7 +77,8 @@ public sealed class TriArenaInfoTotalScoreReward : QelElement
         _currentIndex = (_currentIndex + step + _bands.Length) % _bands.Length;
         _pageIconManagerList.ForEach(icon => icon.IsSelected(_currentIndex + 1));
         var (key, leagues) = _bands[_currentIndex];
-        var (title, ground) = (TitleColorOf(_currentIndex), RivalColorManager.Parse(MasterdataManager.Get<MstLeagueIdRecord>(key)?.Color) with { A = 0.5f });
+        var title = TitleColorOf(_currentIndex);
+        var ground = RivalColorManager.Parse(MasterdataManager.Get<MstLeagueIdRecord>(key)?.Color) with { A = 0.5f };
         _arenaText.Text = MasterdataManager.Get<MstLeagueIdRecord>(key)?.GetName() + Message.Get(MstMessageEnum.League);
         _arenaText.Color = title;
         for (var i = 0; i < _listItem.Length; i++)
@@ -81,23 +95,33 @@ public sealed class TriArenaInfoTotalScoreReward : QelElement
     /// <summary>That of an arena of rivals, the lowest for the first band.</summary>
     private static Color TitleColorOf(int band)
     {
-        var arenas = MasterdataManager.All<MstRivalGroupRecord>().Where(group => group.Id > 0).OrderByDescending(group => group.MlOrderFrom).ToArray();
+        var arenas = MasterdataManager.All<MstRivalGroupRecord>()
+            .Where(group => group.Id > 0)
+            .OrderByDescending(group => group.MlOrderFrom).ToArray();
         return RivalColorManager.Parse(arenas.ElementAtOrDefault(Math.Min(band, arenas.Length - 1))?.TextColor);
     }
 
-    private OvButton Arrow(Sprite icon, int step) => new(icon, ButtonLook.RoundSky, () => AddIndex(step)) { Width = 52, Height = 52, Se = OvButton.SeType.Slide };
+    private OvButton Arrow(Sprite icon, int step) =>
+        new(icon, ButtonLook.RoundSky, () => AddIndex(step)) { Width = 52, Height = 52, Se = OvButton.SeType.Slide };
 
     /// <summary>The rewards of a league. The player's own stand out.</summary>
     public sealed class Item : Column
     {
-        private readonly Label _titleText = new() { Font = Fonts.Strong, Stretch = new Border(4, 0), Fit = (15, 21), Alignment = Anchor.MiddleCenter };
+        private readonly Label _titleText = new()
+        {
+            Font = Fonts.Strong, Stretch = new Border(4, 0), Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+        };
         private readonly Image _titleBg = new(Color.White) { Width = 190, Height = 30 };
         private readonly TriArenaTotalReward _rewards = new(TriArenaTotalReward.InWindow);
 
         public Item()
         {
             _titleBg.Add(_titleText);
-            (Padding, Gap, Align, Back, Children) = (new Border(8, 10), 4, Align.Center, Art.Hollow, [_titleBg, _rewards]);
+            Padding = new Border(8, 10);
+            Gap = 4;
+            Align = Align.Center;
+            Back = Art.Hollow;
+            Children = [_titleBg, _rewards];
         }
 
         public void SetColors(Color title, Color ground) => (_titleText.Color, _titleBg.Color) = (title, ground);
@@ -105,7 +129,9 @@ public sealed class TriArenaInfoTotalScoreReward : QelElement
         public void Init(TriArenaTotalReward.InitParam param, bool isOwn)
         {
             Back = isOwn ? Art.HollowChosen : Art.Hollow;
-            _titleText.Text = Message.Get(MstMessageEnum.LeagueReward, MasterdataManager.Get<MstLeagueIdRecord>((long)param.MastersLeagueId)?.GetName());
+            _titleText.Text = Message.Get(
+                MstMessageEnum.LeagueReward,
+                MasterdataManager.Get<MstLeagueIdRecord>((long)param.MastersLeagueId)?.GetName());
             _rewards.Init(param);
         }
     }

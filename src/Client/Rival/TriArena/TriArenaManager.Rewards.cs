@@ -3,8 +3,8 @@ using Qel.Shared.Constants.Common;
 namespace Qel.Client.App;
 
 /// <summary>
-/// What a battle has brought: the page first stands as it was before, then the pack opens, the win flies to its day, and with
-/// the third one everything shines.
+/// What a battle has brought: the page first stands as it was before, then the pack opens,
+/// the win flies to its day, and with the third one everything shines.
 /// </summary>
 public sealed partial class TriArenaManager
 {
@@ -13,7 +13,10 @@ public sealed partial class TriArenaManager
 
     private static DataManager Data => DataManager.Instance;
 
-    /// <summary>What the last battle has brought for a reason, with the gold for what the player couldn't keep of it; null before there was one.</summary>
+    /// <summary>
+    /// What the last battle has brought for a reason,
+    /// with the gold for what the player couldn't keep of it; null before there was one.
+    /// </summary>
     public static List<ItemModel>? GetRewardList(EnumAddType addType)
     {
         var isWanted = false;
@@ -27,7 +30,8 @@ public sealed partial class TriArenaManager
             if (Data.TriArenaRewards is { } rewards && (PlayAfterBattleCutIn || rewards.Count > 0))
             {
                 SetTouchBlock(true);
-                var (daily, total) = (GetRewardList(EnumAddType.TriDailyWinStreakReward) ?? [], GetRewardList(EnumAddType.TriTotalWinReward) ?? []);
+                var daily = GetRewardList(EnumAddType.TriDailyWinStreakReward) ?? [];
+                var total = GetRewardList(EnumAddType.TriTotalWinReward) ?? [];
                 yield return PlayAfterBattleCutIn ? ShowRewards(daily, total) : ShowAfterRestart(daily, total);
             }
 
@@ -60,7 +64,11 @@ public sealed partial class TriArenaManager
         }
 
         if (total.Count > 0)
-            yield return _totalReward.IsRewardExist(_state.TotalWinCnt) ? _totalReward.ShowItemGetEffect(_state.TotalWinCnt, total) : RivalSlot.ShowReward(total);
+        {
+            yield return _totalReward.IsRewardExist(_state.TotalWinCnt)
+                ? _totalReward.ShowItemGetEffect(_state.TotalWinCnt, total)
+                : RivalSlot.ShowReward(total);
+        }
         if (TriArenaState.LastUserData.ChallengeDay != _state.ChallengeDay)
             UpdateToCurrent();
         if (daily.Count > 0)
@@ -103,9 +111,15 @@ public sealed partial class TriArenaManager
         var crowns = new Row
         {
             Gap = 8, Align = Align.End,
-            Children = [new Image(Art.IconCrown) { Width = 150, Height = 150 }, new Image(Art.IconCrown) { Width = 210, Height = 210 }, new Image(Art.IconCrown) { Width = 150, Height = 150 }],
+            Children =
+            [
+                new Image(Art.IconCrown) { Width = 150, Height = 150 },
+                new Image(Art.IconCrown) { Width = 210, Height = 210 },
+                new Image(Art.IconCrown) { Width = 150, Height = 150 },
+            ],
         };
-        var moment = SpecialPerformanceManager.Instance.Root.Add(new Celebration(Inks.Gold, Words.Of("3れんしょう！"), crowns) { Place = new(0, -20) });
+        var triumph = new Celebration(Inks.Gold, Words.Of("3れんしょう！"), crowns) { Place = new(0, -20) };
+        var moment = SpecialPerformanceManager.Instance.Root.Add(triumph);
         Audio.Se.Play(Audio.SeConstants.se_clear_02);
         yield return new SkippableWaitForSeconds(SecondsOfTriumph);
         moment.SceneObject.Destroy();

@@ -66,7 +66,8 @@ public sealed partial class TriArenaManager : MenuPage<TriArenaManager>
         if (MasterdataManager.Get<MstTriBaseRecord>(seasonId) is not { } season)
             return;
 
-        DialogManager.OpenModeless(new Dialog.Element<TriArenaInfoDialog>(MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog(_state.Current))
+        DialogManager.OpenModeless(new Dialog.Element<TriArenaInfoDialog>(
+            MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog(_state.Current))
         {
             ContentsInit = dialog => dialog.Init(_state.Current, season.Id),
         });
@@ -165,7 +166,9 @@ public sealed partial class TriArenaManager : MenuPage<TriArenaManager>
                 return false;
             default:
                 Audio.Se.Play(Audio.SeConstants.se_cannot);
-                ModelessManager.ShowMessage(_state.Current == TriArenaState.State.Battle ? Message.GetErrorMessage((int)AppResCode.TriInvalidRequest) : GetCurrentEventStateString());
+                ModelessManager.ShowMessage(_state.Current == TriArenaState.State.Battle
+                    ? Message.GetErrorMessage((int)AppResCode.TriInvalidRequest)
+                    : GetCurrentEventStateString());
                 return false;
         }
     }
@@ -250,9 +253,12 @@ public sealed partial class TriArenaManager : MenuPage<TriArenaManager>
     private IEnumerator ShowOut()
     {
         yield return Wait.Until(() => !IsComing && MayLeave());
+        var notice = new Dialog.Element(MstMessageEnum.TriArenaDialogTitle, MstMessageEnum.TriArenaKickOutDialogMessage)
+        {
+            ShowCloseButton = false, EnableCloseCollision = false,
+        };
         yield return DialogManager.OpenModal(
-            new Dialog.Element(MstMessageEnum.TriArenaDialogTitle, MstMessageEnum.TriArenaKickOutDialogMessage) { ShowCloseButton = false, EnableCloseCollision = false }.Ok(),
-            DialogManager.DialogType.App, DialogManager.DialogTemplateType.Rival);
+            notice.Ok(), DialogManager.DialogType.App, DialogManager.DialogTemplateType.Rival);
         DialogManager.ForceCloseAll();
         yield return RivalSlot.GoToLeague();
     }

@@ -5,12 +5,19 @@ public sealed class TriArenaRetryDialog : DialogContents
 {
     private readonly TriArenaScoreItem[] _scoreItem = [Make(), Make(), Make()];
     private readonly Image[] _imgArrow = [Arrow(), Arrow()];
-    private readonly Label _txtMessage = new() { Font = Fonts.Lead, Width = 560, Wraps = true, Alignment = Anchor.MiddleCenter };
+    private readonly Label _txtMessage = new()
+    {
+        Font = Fonts.Lead, Width = 560, Height = 72, Wraps = true, Alignment = Anchor.MiddleCenter,
+    };
 
     public TriArenaRetryDialog() => Layout = new Column
     {
         Padding = WindowLook.PageWithButtons, Gap = 24, Align = Align.Center,
-        Children = [new Row { Gap = 8, Align = Align.Center, Children = [_scoreItem[0], _imgArrow[0], _scoreItem[1], _imgArrow[1], _scoreItem[2]] }, _txtMessage],
+        Children =
+        [
+            new Row { Gap = 8, Align = Align.Center, Children = [_scoreItem[0], _imgArrow[0], _scoreItem[1], _imgArrow[1], _scoreItem[2]] },
+            _txtMessage,
+        ],
     };
 
     public void Init(TriArenaDailyRecord record, long crystalNum)

@@ -10,6 +10,10 @@ internal sealed class TriArenaScoreEffect : Panel
     public TriArenaScoreEffect(Element target)
     {
         (Width, Height) = (10, 10);
-        Children = [new Image(Art.IconStar) { Width = 90, Height = 90, With = [new ClipPlayer { Clips = [Motions.FlyTo(target, 140, 0.5f, Seconds)] }] }];
+        Children = [new Image(Art.IconStar)
+        {
+            Width = 90, Height = 90,
+            With = [new ClipPlayer { Clips = [Motions.FlyTo(target, 140, 0.5f, Seconds)] }],
+        }];
     }
 }

@@ -12,7 +12,11 @@ public sealed partial class TriArenaScoreItem
     private readonly Animator _scoreAnim = new();
     private readonly Image _treasureBox = new() { Y = 10, Width = 84, Height = 78, PreserveAspect = true, Enabled = false };
     private readonly Image _iconEmblem = new(Art.IconCrown) { Y = 12, Width = 76, Height = 76 };
-    private readonly Label _battleNo = new() { Anchor = Anchor.LowerCenter, Y = 8, Width = 60, Height = 34, Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
+    private readonly Label _battleNo = new()
+    {
+        Anchor = Anchor.LowerCenter, Y = 8, Width = 60, Height = 34,
+        Font = Fonts.Label, Alignment = Anchor.MiddleCenter,
+    };
 
     /// <summary>One for each display; only one of them shows.</summary>
     private readonly Element[] _dispItemRoot;
@@ -23,18 +27,30 @@ public sealed partial class TriArenaScoreItem
         if (scoreType == ScoreItemType.Score_S)
         {
             (Width, Height) = (36, 36);
-            _dispItemRoot = [new Image(Art.IconStarEmpty) { Stretch = 0 }, new Image(Art.IconStarEmpty) { Stretch = 0, Alpha = 0.6f }, new Image(Art.IconStarEmpty) { Stretch = 4, Alpha = 0.3f }, new Image(Art.IconStar) { Stretch = -3 }];
+            _dispItemRoot =
+            [
+                new Image(Art.IconStarEmpty) { Stretch = 0 },
+                new Image(Art.IconStarEmpty) { Stretch = 0, Alpha = 0.6f },
+                new Image(Art.IconStarEmpty) { Stretch = 4, Alpha = 0.3f },
+                new Image(Art.IconStar) { Stretch = -3 },
+            ];
             Children = _dispItemRoot;
             _scoreAnim.States = SmallStates(_dispItemRoot[(int)DispState_S.Win]);
             return;
         }
 
         (Width, Height) = (Wide, Tall);
-        var (won, light) = (new Panel { Stretch = 0 }, new Image(Art.SpotLight) { Anchor = Anchor.LowerCenter, Y = 10, Width = 132, Height = Beam, Color = Inks.Gold });
+        var won = new Panel { Stretch = 0 };
+        var light = new Image(Art.SpotLight) { Anchor = Anchor.LowerCenter, Y = 10, Width = 132, Height = Beam, Color = Inks.Gold };
         var next = new Image(Art.Shine) { Stretch = -3 };
         won.Add(light);
         won.Add(new Image(Art.SlipChosen) { Stretch = 0 });
-        _dispItemRoot = [new Image(Art.Hollow) { Stretch = 0, Alpha = 0.5f }, new Panel { Stretch = 0, Children = [next, new Image(Art.Slip) { Stretch = 0 }] }, won];
+        _dispItemRoot =
+        [
+            new Image(Art.Hollow) { Stretch = 0, Alpha = 0.5f },
+            new Panel { Stretch = 0, Children = [next, new Image(Art.Slip) { Stretch = 0 }] },
+            won,
+        ];
         Children = [.. _dispItemRoot, _treasureBox, _iconEmblem, _battleNo];
         light.IsShown = scoreType == ScoreItemType.Score_M;
         _scoreAnim.States = LargeStates(light, next);

@@ -90,7 +90,11 @@ public sealed partial class TriArenaScoreItem : QelElement
     }
 
     /// <summary>The box is there until its win has been had once.</summary>
-    public void SetTreasureBox(int highScore) => (_treasureBox.IsShown, _iconEmblem.IsShown) = (_itemIdx >= highScore, _itemIdx < highScore);
+    public void SetTreasureBox(int highScore)
+    {
+        _treasureBox.IsShown = _itemIdx >= highScore;
+        _iconEmblem.IsShown = _itemIdx < highScore;
+    }
 
     public void SetTreasureBoxIcon(Sprite? img)
     {

@@ -99,7 +99,7 @@ public sealed class TriArenaState
     /// <summary>The event has closed, maybe while the player fought. Its page shows for the last time what he has reached.</summary>
     public void CreateAfterEventUserData()
     {
-        // One that is only announced is closed too, but has nothing to do with what he has reached before.
+        // An event that is only announced is closed too, but the player's record is from an earlier one.
         if (Current == State.Notice || _savedSeason is null || DataManager.Instance.TriArenaUserData is not { } userData)
             return;
 
@@ -140,7 +140,8 @@ public sealed class TriArenaState
         if (_currentSeason is not { } season)
             return;
 
-        (RetryCrystalNum, SeasonDayCount) = (season.ReChallangeCrystal, Math.Min(TriArenaRules.Days, (season.End - season.Start).Days));
+        RetryCrystalNum = season.ReChallangeCrystal;
+        SeasonDayCount = Math.Min(TriArenaRules.Days, (season.End - season.Start).Days);
     }
 
     public readonly record struct LastTriUserData(int ChallengeDay, bool IsRetry, long TotalWinCnt, TriArenaDailyRecord? Record);

@@ -7,8 +7,15 @@ public sealed class TriArenaTop : QelElement
 {
     private const float MapScale = 0.52f;
 
-    private readonly Label _txtTotalWinCnt = new() { Font = Fonts.Display with { Color = Inks.Gold }, Width = 74, Height = 60, Fit = (20, 48), Alignment = Anchor.MiddleLeft };
-    private readonly Label _txtCurLeague = new() { Font = Fonts.Label, Width = 250, Height = 34, Fit = (15, 26), Alignment = Anchor.MiddleLeft };
+    private readonly Label _txtTotalWinCnt = new()
+    {
+        Font = Fonts.Display with { Color = Inks.Gold },
+        Width = 74, Height = 60, Fit = (20, 48), Alignment = Anchor.MiddleLeft,
+    };
+    private readonly Label _txtCurLeague = new()
+    {
+        Font = Fonts.Label, Width = 250, Height = 34, Fit = (15, 26), Alignment = Anchor.MiddleLeft,
+    };
     private readonly Label _time = new() { Font = Fonts.Tag, Width = 216, Height = 28, Fit = (15, 21), Alignment = Anchor.MiddleLeft };
     private readonly RivalRuleButton _ruleBtnMain = new();
     private readonly RivalRuleButton _ruleBtnSub = new();
@@ -28,7 +35,11 @@ public sealed class TriArenaTop : QelElement
                 Children =
                 [
                     _txtCurLeague,
-                    new Row { Gap = 8, Height = 28, Align = Align.Center, Children = [new Image(Art.IconClock) { Width = 28, Height = 28 }, _time] },
+                    new Row
+                    {
+                        Gap = 8, Height = 28, Align = Align.Center,
+                        Children = [new Image(Art.IconClock) { Width = 28, Height = 28 }, _time],
+                    },
                 ],
             },
             new Row
@@ -38,7 +49,10 @@ public sealed class TriArenaTop : QelElement
                 [
                     new Image(Art.IconStar) { Width = 54, Height = 54 }, _txtTotalWinCnt,
                     new Panel { Width = 150 * MapScale, Height = 190 * MapScale, Children = [_mapIcon] }, _ruleBtnMain, _ruleBtnSub,
-                    new OvButton(Art.IconInfo, ButtonLook.RoundMilk, () => showInfo(_curSeasonId)) { Width = 52, Height = 52, Se = OvButton.SeType.Info01 },
+                    new OvButton(Art.IconInfo, ButtonLook.RoundMilk, () => showInfo(_curSeasonId))
+                    {
+                        Width = 52, Height = 52, Se = OvButton.SeType.Info01,
+                    },
                 ],
             },
         ];
@@ -51,7 +65,9 @@ public sealed class TriArenaTop : QelElement
         {
             InitRuleMapIcon(season.MainRuleIconId, season.SubRuleIconId, season.StageId);
             var home = ProtocolHome.Instance;
-            (home.RivalMapId, home.RivalMainRuleId, home.RivalSubRuleId) = (season.StageId, season.MainRuleIconId, season.SubRuleIconId);
+            home.RivalMapId = season.StageId;
+            home.RivalMainRuleId = season.MainRuleIconId;
+            home.RivalSubRuleId = season.SubRuleIconId;
         }
 
         SetTotalWinCnt(param.TotalWinCnt);

@@ -25,16 +25,24 @@ public sealed class TriArenaTotalRewardItem : QelElement
     /// <param name="height">What it takes of the ladder.</param>
     public TriArenaTotalRewardItem(int index, bool isBig, float height)
     {
-        (Index, _type, Width, Height) = (index, isBig ? ItemType.ItemBig : ItemType.ItemSmall, TriArenaTotalReward.Wide - 24, height);
+        Index = index;
+        _type = isBig ? ItemType.ItemBig : ItemType.ItemSmall;
+        Width = TriArenaTotalReward.Wide - 24;
+        Height = height;
         // The top of the ladder is special.
         _winCnt = new Label
         {
-            Anchor = Anchor.MiddleLeft, X = 8, Y = 2, Width = 44, Height = height - 14, Fit = (15, isBig ? 31 : 26), Alignment = Anchor.MiddleCenter,
+            Anchor = Anchor.MiddleLeft, X = 8, Y = 2, Width = 44, Height = height - 14,
+            Fit = (15, isBig ? 31 : 26), Alignment = Anchor.MiddleCenter,
             Font = index == 0 && isBig ? Fonts.Title with { Color = Inks.Gold } : Fonts.Title,
         };
         var size = MathF.Round(height * 0.72f);
         var thing = new Image { Anchor = Anchor.MiddleLeft, Width = size, Height = size, PreserveAspect = true };
-        var number = new Label { Anchor = Anchor.MiddleRight, Y = 2, Width = 50, Height = 30, Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleLeft };
+        var number = new Label
+        {
+            Anchor = Anchor.MiddleRight, Y = 2, Width = 50, Height = 30,
+            Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleLeft,
+        };
         var item = new ItemUI { Stretch = 0, Icon = thing, Num = number, Children = [thing, number] };
         _reward = new() { ItemUI = item, ItemUIRoot = item.SceneObject };
         _getIcon = new Image(Art.IconCheck) { Anchor = Anchor.MiddleLeft, X = size * 0.3f, Width = size * 0.8f, Height = size * 0.8f };
@@ -42,10 +50,22 @@ public sealed class TriArenaTotalRewardItem : QelElement
         Children =
         [
             _back, new Panel { Stretch = new Border(0, 2, 0, 2), With = [_nextIconAnim], Children = [_nextIcon] }, _winCnt,
-            new Panel { Anchor = Anchor.MiddleRight, X = -4, Width = size + 54, Height = size, With = [_animGetEff], Children = [item, _getIcon] },
+            new Panel
+            {
+                Anchor = Anchor.MiddleRight, X = -4, Width = size + 54, Height = size,
+                With = [_animGetEff], Children = [item, _getIcon],
+            },
         ];
-        _nextIconAnim.States = new() { Start = NextOut, [NextOut] = Motions.Vanish().On(_nextIcon), [NextIn] = Motions.Grow(0.3f).On(_nextIcon).Then(Motions.Still) };
-        _animGetEff.States = new() { Start = "Still", ["Still"] = Motions.Still, [GetLoop] = Motions.Still, [GetIn] = Motions.Together(Motions.Hop(24, 0.45f), Motions.Scale(3, 1, 0.3f).On(_getIcon)) };
+        _nextIconAnim.States = new()
+        {
+            Start = NextOut, [NextOut] = Motions.Vanish().On(_nextIcon),
+            [NextIn] = Motions.Grow(0.3f).On(_nextIcon).Then(Motions.Still),
+        };
+        _animGetEff.States = new()
+        {
+            Start = "Still", ["Still"] = Motions.Still, [GetLoop] = Motions.Still,
+            [GetIn] = Motions.Together(Motions.Hop(24, 0.45f), Motions.Scale(3, 1, 0.3f).On(_getIcon)),
+        };
         _nextIcon.IsShown = false;
     }
 
@@ -66,7 +86,8 @@ public sealed class TriArenaTotalRewardItem : QelElement
 
     private string GetIn => _type == ItemType.ItemBig ? "Tri_Item_TotalScoreReward_B_Get_in01" : "Tri_Item_TotalScoreReward_S_Get_in01";
 
-    private string GetLoop => _type == ItemType.ItemBig ? "Tri_Item_TotalScoreReward_B_Get_loop01" : "Tri_Item_TotalScoreReward_S_Get_loop01";
+    private string GetLoop =>
+        _type == ItemType.ItemBig ? "Tri_Item_TotalScoreReward_B_Get_loop01" : "Tri_Item_TotalScoreReward_S_Get_loop01";
 
     public void SetData(ItemModel reward, long winCnt, bool isGot)
     {

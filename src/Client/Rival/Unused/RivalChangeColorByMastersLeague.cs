@@ -10,7 +10,12 @@ public sealed class RivalChangeColorByMastersLeague : QelBehaviour
     /// <param name="colorType">Which of its two colours.</param>
     /// <param name="text">Null for what stands on the same object, if nothing else is named.</param>
     /// <param name="image">The same.</param>
-    public RivalChangeColorByMastersLeague(ColorType colorType, TextElement? text = null, Image? image = null) => (_colorType, _text, _image) = (colorType, text, image);
+    public RivalChangeColorByMastersLeague(ColorType colorType, TextElement? text = null, Image? image = null)
+    {
+        _colorType = colorType;
+        _text = text;
+        _image = image;
+    }
 
     public enum ColorType
     {
@@ -23,7 +28,9 @@ public sealed class RivalChangeColorByMastersLeague : QelBehaviour
         if (!_text.IsAlive() && !_image.IsAlive())
             (_text, _image) = (SceneObject.Get<TextElement>(), SceneObject.Get<Image>());
         var league = RivalManager.Exists ? RivalManager.Instance.UserMastersLeagueId : MstLeagueIdEnum.LEAGUE1;
-        var color = _colorType == ColorType.TextColor ? RivalColorManager.GetMastersTextColor(league) : RivalColorManager.GetMastersMainColor(league);
+        var color = _colorType == ColorType.TextColor
+            ? RivalColorManager.GetMastersTextColor(league)
+            : RivalColorManager.GetMastersMainColor(league);
         if (_text.IsAlive())
             _text.Color = color;
         if (_image.IsAlive())

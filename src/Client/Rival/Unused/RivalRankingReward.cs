@@ -14,7 +14,11 @@ public sealed class RivalRankingReward : QelElement
     public RivalRankingReward()
     {
         (Width, Height) = (540, 150);
-        Layout = new Row { Back = Art.Slip, Padding = new Border(24, 10, 24, 30), Gap = 16, Align = Align.Center, Children = [_orderIcon, _rankNum, .. _itemList] };
+        Layout = new Row
+        {
+            Back = Art.Slip, Padding = new Border(24, 10, 24, 30), Gap = 16, Align = Align.Center,
+            Children = [_orderIcon, _rankNum, .. _itemList],
+        };
     }
 
     /// <param name="rewards">All of one place.</param>

@@ -99,13 +99,32 @@ public sealed partial class DataManager
     internal void ForgetPlayer()
     {
         User = null;
-        (BettedBattleId, UnclaimedResultBattleType, PresentCount, PayAmountThisMonth) = (-1, default, 0, 0);
-        (ReconnectBattleInfo, ReconnectBattleSupportInfo, ReconnectSupportInfo) = (null, null, null);
-        (UnlockCardIdList, DisplayCardPackMstData, PresentList, NimbRewards, NotificationInfos) = (null, null, null, null, null);
-        (LoginBonusData, LoginRewards, EventLoginRewards, VipLoginRewards) = (null, null, null, null);
-        (SeasonRewards, RivalDailyRewards, TriArenaRewards, TriArenaUserData) = (null, null, null, null);
-        (MastersRewardDisplayDatas, MastersRewardGoldInfo, MastersThreeBonusData) = (null, null, null);
-        (ItemAutoSale, RankIsFirstReach, RivalShowLastBattleResult) = (false, false, false);
+        BettedBattleId = -1;
+        UnclaimedResultBattleType = default;
+        PresentCount = 0;
+        PayAmountThisMonth = 0;
+        ReconnectBattleInfo = null;
+        ReconnectBattleSupportInfo = null;
+        ReconnectSupportInfo = null;
+        UnlockCardIdList = null;
+        DisplayCardPackMstData = null;
+        PresentList = null;
+        NimbRewards = null;
+        NotificationInfos = null;
+        LoginBonusData = null;
+        LoginRewards = null;
+        EventLoginRewards = null;
+        VipLoginRewards = null;
+        SeasonRewards = null;
+        RivalDailyRewards = null;
+        TriArenaRewards = null;
+        TriArenaUserData = null;
+        MastersRewardDisplayDatas = null;
+        MastersRewardGoldInfo = null;
+        MastersThreeBonusData = null;
+        ItemAutoSale = false;
+        RankIsFirstReach = false;
+        RivalShowLastBattleResult = false;
         _stackRewards.Clear();
     }
 

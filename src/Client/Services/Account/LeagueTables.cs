@@ -6,7 +6,8 @@ public static class LeagueTables
     extension(DataManager)
     {
         /// <summary>The leagues of the season, from the lowest up.</summary>
-        public static MstLeagueRecord[] GetMstLeagueRecords() => [.. MasterdataManager.Get<MstLeagueRecord>().FindBySettingId(DataManager.SettingId)];
+        public static MstLeagueRecord[] GetMstLeagueRecords() =>
+            [.. MasterdataManager.Get<MstLeagueRecord>().FindBySettingId(DataManager.SettingId)];
 
         public static MstLeagueRecord? GetMstLeagueRecord(long leagueId) =>
             DataManager.GetMstLeagueRecords().FirstOrDefault(row => row.LeagueId == leagueId);
@@ -30,7 +31,8 @@ public static class LeagueTables
         /// <summary>What says at a time where leagues are played. Rules for an occasion go before the usual ones.</summary>
         public static MstLeagueMapRuleBaseRecord? GetLeagueMapRule(DateTimeOffset time) =>
             MasterdataManager.All<MstLeagueMapRuleBaseRecord>()
-                .Where(row => row.Start <= time.UtcDateTime && time.UtcDateTime <= row.End).OrderBy(row => row.IsDefault != 0).FirstOrDefault();
+                .Where(row => row.Start <= time.UtcDateTime && time.UtcDateTime <= row.End)
+                .OrderBy(row => row.IsDefault != 0).FirstOrDefault();
 
         /// <summary>Where players with so many points may meet now.</summary>
         public static int[] GetLeagueMapIds(int point)

@@ -11,7 +11,9 @@ public sealed partial class MissionDataSingleton
     /// <summary>The missions of the running events by their groups. Groups in which all is done come last.</summary>
     public static OrderedDictionary<long, List<MissionData>> GetSpecialMissionDictionary()
     {
-        var groups = (MissionListSpecial ?? []).Select(mission => (Mission: mission, Record: MasterdataManager.Get<MstMissionRecord>(mission.MissionId)))
+        var missions = MissionListSpecial ?? [];
+        var groups = missions
+            .Select(mission => (Mission: mission, Record: MasterdataManager.Get<MstMissionRecord>(mission.MissionId)))
             .Where(each => each.Record is { } record && AppTimeUtil.IsTimeIn(record.StartTime.InUtc(), record.EndTime.InUtc()))
             .GroupBy(each => each.Record!.EventMissionGroup, each => each.Mission) // those without a record are gone
             .OrderBy(group => group.All(mission => (MissionClearStatus)mission.Status is Gotreward or MissionClearStatus.Timeout))
@@ -24,7 +26,9 @@ public sealed partial class MissionDataSingleton
     public static MstTearoffMissionBaseRecord[] GetMstTearoffMissionBaseRecords()
     {
         var running = RunningSheets.Select(sheet => sheet.TearOffId).ToHashSet();
-        return [.. MasterdataManager.All<MstTearoffMissionBaseRecord>().Where(sheet => running.Contains(sheet.Id)).OrderByDescending(sheet => sheet.Priority)];
+        return [.. MasterdataManager.All<MstTearoffMissionBaseRecord>()
+            .Where(sheet => running.Contains(sheet.Id))
+            .OrderByDescending(sheet => sheet.Priority)];
     }
 
     /// <summary>Rewards of running events that the player can claim.</summary>

@@ -73,7 +73,8 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
     }
 
     private static MissionData[] Sort(IEnumerable<MissionData>? missions) =>
-        [.. (missions ?? []).OrderBy(mission => (MissionClearStatus)mission.Status switch { Clear => 0, Gotreward => 2, _ => 1 }).ThenBy(mission => mission.MissionId)];
+        [.. (missions ?? []).OrderBy(mission => (MissionClearStatus)mission.Status switch { Clear => 0, Gotreward => 2, _ => 1 })
+            .ThenBy(mission => mission.MissionId)];
 
     private static MissionData[] Replace(IEnumerable<MissionData>? missions, Dictionary<long, MissionData> update) =>
         Sort(missions?.Select(mission => update.GetValueOrDefault(mission.MissionId, mission)));
@@ -86,7 +87,8 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
             sheet.MissionDatas = [.. Sort(sheet.MissionDatas)];
         _lists = new Lists
         {
-            Nice = [.. (IEnumerable<NicePlayData>?)list.NicePlayDataList ?? _lists.Nice ?? []], Sheets = [.. (IEnumerable<TearOffData>?)list.TearoffDataList ?? _lists.Sheets ?? []],
+            Nice = [.. (IEnumerable<NicePlayData>?)list.NicePlayDataList ?? _lists.Nice ?? []],
+            Sheets = [.. (IEnumerable<TearOffData>?)list.TearoffDataList ?? _lists.Sheets ?? []],
         }.With(Sort(list.MissionDataList ?? _lists.Missions));
         Changed?.Invoke();
     }
@@ -114,7 +116,12 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
         /// <summary>Those of other kinds are in neither of the two.</summary>
         public Lists With(MissionData[] missions)
         {
-            return this with { Missions = missions, Normal = ListOf(MstMissionCategoryTypeEnum.Normal), Special = ListOf(MstMissionCategoryTypeEnum.Event) };
+            return this with
+            {
+                Missions = missions,
+                Normal = ListOf(MstMissionCategoryTypeEnum.Normal),
+                Special = ListOf(MstMissionCategoryTypeEnum.Event),
+            };
 
             MissionData[] ListOf(MstMissionCategoryTypeEnum category) =>
                 Array.FindAll(missions, mission => MasterdataManager.Get<MstMissionRecord>(mission.MissionId)?.Category == (int)category);

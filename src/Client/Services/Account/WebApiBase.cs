@@ -36,7 +36,9 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
     {
         var (isShown, hold) = (false, new object());
         Show(true);
-        (request.Timestamp, request.UserId, request.SessionId) = (DateTimeOffset.Now, NetworkManager.UserId, NetworkManager.SessionId);
+        request.Timestamp = DateTimeOffset.Now;
+        request.UserId = NetworkManager.UserId;
+        request.SessionId = NetworkManager.SessionId;
         try
         {
             yield return Post<T>(apiPath ?? request.Path, (TProtocol)request, reply =>
@@ -71,7 +73,7 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
         (int)ServiceResCode.UuidCheckFailure or (int)ServiceResCode.TransferPasswordNoExist => ServerNotice.AccountMoved,
         (int)AppResCode.NoTeamMember => ServerNotice.RemovedFromTeam,
         CommonResCode.DiskFull => ServerNotice.DiskFull,
-        // Whoever gets these has more to say about them.
+        // The callers have messages of their own for these.
         (int)ServiceResCode.BanUser or (int)ServiceResCode.TransferPasswordLengthShort
             or (int)ServiceResCode.TransferPasswordLengthLong or (int)ServiceResCode.TransferPasswordDiffer => null,
         < -1 => ServerNotice.ServerError,

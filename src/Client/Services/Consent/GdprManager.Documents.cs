@@ -69,7 +69,7 @@ public sealed partial class GdprManager
         return read is not null;
     }
 
-    /// <summary>Learns everything that a decision about the consent needs. Where none is asked for, it asks nobody.</summary>
+    /// <summary>Fetches what the decision about the consent needs, and nothing where no consent is asked for.</summary>
     public IEnumerator GetLegalModule()
     {
         CountryCode = GdprUtils.GetUserLocale().ToLowerInvariant();

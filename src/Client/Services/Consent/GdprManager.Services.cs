@@ -14,7 +14,8 @@ public sealed partial class GdprManager
     public static ICrashReports? CrashReports { get; set; }
 
     /// <summary>For lines that say more than the log, which is reported anyway.</summary>
-    public static void SetCrashReportHandleLog(string message, string stackTrace, LogLevel logType) => CrashReports?.HandleLog(message, stackTrace, logType);
+    public static void SetCrashReportHandleLog(string message, string stackTrace, LogLevel logType) =>
+        CrashReports?.HandleLog(message, stackTrace, logType);
 
     public static void SetCrashReportExtraData(string key, string value) => CrashReports?.SetExtraData(key, value);
 

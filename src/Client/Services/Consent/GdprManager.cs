@@ -130,7 +130,9 @@ public sealed partial class GdprManager : SingletonBehaviour<GdprManager>
         if (countryData?.AgegateList?.Find(row => row.Id == country) is not { } rule)
             return;
 
-        (RegulationAge, IsAgeConfirmTarget, IsConsent) = (rule.Age, true, rule.Type == "consent");
+        RegulationAge = rule.Age;
+        IsAgeConfirmTarget = true;
+        IsConsent = rule.Type == "consent";
     }
 
     protected override void OnSingletonAwake()

@@ -20,7 +20,8 @@ public static class CustomScheme
     /// <summary>What has been found is kept already.</summary>
     public static bool IsReady() => true;
 
-    public static IReadOnlyList<string> GetUrlSchemes() => Config.Store.GetString(Key).Split(Between, StringSplitOptions.RemoveEmptyEntries);
+    public static IReadOnlyList<string> GetUrlSchemes() =>
+        Config.Store.GetString(Key).Split(Between, StringSplitOptions.RemoveEmptyEntries);
 
     public static void SetUrlSchemes(IEnumerable<string> links)
     {
@@ -32,5 +33,5 @@ public static class CustomScheme
 
     /// <summary>The first link of a scheme, such as "zuv.nimb".</summary>
     public static string? FindUrlScheme(string scheme) =>
-        GetUrlSchemes().FirstOrDefault(link => link.IndexOf("://", StringComparison.Ordinal) == scheme.Length && link.StartsWith(scheme, StringComparison.Ordinal));
+        GetUrlSchemes().FirstOrDefault(link => link.StartsWith(scheme + "://", StringComparison.Ordinal));
 }

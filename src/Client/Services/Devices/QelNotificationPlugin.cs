@@ -25,13 +25,15 @@ public static class QelNotificationPlugin
     /// <param name="badge">A number on the game's own icon.</param>
     /// <param name="sound">None for the channel's.</param>
     public static void ScheduleLocalNotification(
-        int id, string? title, string message, string channel, DateTimeOffset time, string smallIcon, string? largeIcon = null, int badge = 0, string? sound = null) =>
+        int id, string? title, string message, string channel, DateTimeOffset time,
+        string smallIcon, string? largeIcon = null, int badge = 0, string? sound = null) =>
         Service?.Call("localPush", title, message, channel, smallIcon, largeIcon, badge, sound, MillisecondsUntil(time), id);
 
     public static void CancelLocalNotification(int id) => Service?.Call("cancelLocalPushNotification", id);
 
     /// <summary>Lets the player be reached from afar, under the name that the servers know him by.</summary>
-    public static void InitializeQuilpData(string appId, string guid, string secretKey) => Manager?.Call("settingQuilp", appId, guid, secretKey);
+    public static void InitializeQuilpData(string appId, string guid, string secretKey) =>
+        Manager?.Call("settingQuilp", appId, guid, secretKey);
 
     public static void InitializeKestoID(string? id)
     {
@@ -48,10 +50,12 @@ public static class QelNotificationPlugin
         string projectNumber, string databaseAddress, string projectId, string storageBucket, string applicationId, string apiKey) =>
         Manager?.Call("setMessagingInitializeInfo", projectNumber, databaseAddress, projectId, storageBucket, applicationId, apiKey);
 
-    public static void Android_CreateNotificationChannel(string channelId, string? groupId, string name, int importance, string description) =>
+    public static void Android_CreateNotificationChannel(
+        string channelId, string? groupId, string name, int importance, string description) =>
         Manager?.Call("createChannel", channelId, groupId, name, importance, description);
 
-    public static void Android_CreateNotificationChannelGroup(string groupId, string name) => Manager?.Call("createChannelGroup", groupId, name);
+    public static void Android_CreateNotificationChannelGroup(string groupId, string name) =>
+        Manager?.Call("createChannelGroup", groupId, name);
 
     public static void Android_ClearAllNotificationChannel() => Manager?.Call("clearAllChannel");
 

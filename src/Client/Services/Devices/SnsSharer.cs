@@ -27,12 +27,18 @@ public sealed class SnsSharer : SingletonBehaviour<SnsSharer>
     {
         _shareRes = onResult;
         if (fileName.Length == 0)
+        {
             Share(msg, url, null);
+        }
         else
-            StartRoutine(ShareWithSs(msg, url, Path.Combine(FileUtil.GetDocumentsPath(), ImgDirName, Path.ChangeExtension(Path.GetFileName(fileName), ".png"))));
+        {
+            var name = Path.ChangeExtension(Path.GetFileName(fileName), ".png");
+            StartRoutine(ShareWithSs(msg, url, Path.Combine(FileUtil.GetDocumentsPath(), ImgDirName, name)));
+        }
     }
 
-    public void OnSnsSharerResult(string res) => _shareRes?.Invoke(res == nameof(ShareResult.Success) ? ShareResult.Success : ShareResult.Error);
+    public void OnSnsSharerResult(string res) =>
+        _shareRes?.Invoke(res == nameof(ShareResult.Success) ? ShareResult.Success : ShareResult.Error);
 
     protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
 
@@ -63,6 +69,7 @@ public sealed class SnsSharer : SingletonBehaviour<SnsSharer>
         var text = url.Length > 0 ? $"{msg}\t{url}" : msg;
         if (text.Length > 0)
             Platform.Clipboard = text;
-        OnSnsSharerResult(path is null || Show(Path.GetDirectoryName(path)!) ? nameof(ShareResult.Success) : nameof(ShareResult.Error)); // it stands in a folder
+        var isShared = path is null || Show(Path.GetDirectoryName(path)!); // pictures lie in a folder of their own
+        OnSnsSharerResult(isShared ? nameof(ShareResult.Success) : nameof(ShareResult.Error));
     }
 }

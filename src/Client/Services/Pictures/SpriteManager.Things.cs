@@ -60,12 +60,15 @@ public sealed partial class SpriteManager
         switch (type)
         {
             case MstItemTypeEnum.ITEM when MasterdataManager.Get<MstItemRecord>(id) is { } item && Exists:
-                callback(Message.GetItemName((MstItemEnum)id) is { Length: > 0 } name && id <= (long)MstItemEnum.FREEGOLD ? name : item.Name, Instance.GetItemIcon(item));
+                callback(
+                    Message.GetItemName((MstItemEnum)id) is { Length: > 0 } name && id <= (long)MstItemEnum.FREEGOLD ? name : item.Name,
+                    Instance.GetItemIcon(item));
                 break;
             case MstItemTypeEnum.CARD or MstItemTypeEnum.TOWER when MasterdataManager.Get<MstCardRecord>(id) is { } card:
                 GetCardIcon(card, icon => callback(card.Name, icon));
                 break;
-            case MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK when MasterdataManager.Get<MstCardpackRecord>(id) is { } pack && Exists:
+            case MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK
+                when MasterdataManager.Get<MstCardpackRecord>(id) is { } pack && Exists:
                 Instance.GetItemTreasureIcon(pack, isBig: false, icon => callback(pack.Name, icon));
                 break;
             case MstItemTypeEnum.PROFILEICON when MasterdataManager.Get<MstProfileiconRecord>(id) is { } picture:

@@ -14,7 +14,7 @@ internal sealed class UserIconIndex
 
     public List<Entry> Entries { get; } = [];
 
-    /// <summary>Its file doesn't know yet.</summary>
+    /// <summary>There are changes that its file doesn't have yet.</summary>
     public bool IsEdit { get; set; }
 
     public long TotalSize => Entries.Sum(entry => (long)entry.Size);
@@ -38,7 +38,7 @@ internal sealed class UserIconIndex
 
             return UserIconScramble.Decode(data.iiiiiii) == Version ? Unpack(data) : null;
         }
-        catch (Exception e) // whatever stands in it, pictures go on
+        catch (Exception e) // a damaged index must not stop pictures
         {
             Log.Info($"The list of players' pictures can't be read: {e.Message}");
             return new();
@@ -53,8 +53,9 @@ internal sealed class UserIconIndex
             iiiiiii = UserIconScramble.Encode(Version),
             iiiiii = [.. entries.Select(entry => new CacheUserData
             {
-                iiii = UserIconScramble.Encode(entry.UserId), iiiiiiiii = UserIconScramble.Encode(entry.Time), iiiiii = UserIconScramble.Encode(entry.Size),
-                iiiiiii = entry.Hash, iiiiiiii = [.. UserIconScramble.Encode(Encoding.UTF8.GetBytes(entry.Url), entry.UserId).Select(each => (int)each)],
+                iiii = UserIconScramble.Encode(entry.UserId), iiiiiiiii = UserIconScramble.Encode(entry.Time),
+                iiiiii = UserIconScramble.Encode(entry.Size), iiiiiii = entry.Hash,
+                iiiiiiii = [.. UserIconScramble.Encode(Encoding.UTF8.GetBytes(entry.Url), entry.UserId).Select(each => (int)each)],
             })],
         };
         using var packed = new MemoryStream();

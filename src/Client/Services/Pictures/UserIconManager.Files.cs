@@ -44,7 +44,10 @@ public sealed partial class UserIconManager
         }
 
         _totalSize += image.Length - entry.Size;
-        (entry.Size, entry.Url, entry.Hash, entry.Time) = (image.Length, url ?? "", hashValue is { Length: > 0 } ? hashValue : UserPicture.HashOf(image), Now);
+        entry.Size = image.Length;
+        entry.Url = url ?? "";
+        entry.Hash = hashValue is { Length: > 0 } ? hashValue : UserPicture.HashOf(image);
+        entry.Time = Now;
         _cacheData.IsEdit = true;
         Write(userID, image);
         reqFixingUserData();
@@ -60,13 +63,18 @@ public sealed partial class UserIconManager
     /// <summary>Makes room if there is too much. Null if there isn't, or if room is being made.</summary>
     public UserIconTaskAsync? reqFixingUserData() => _totalSize >= MostBytes && _stateTask is null ? Request(UserIconState.Delete) : null;
 
-    /// <summary>What is stored doesn't serve for what is asked for: addresses end with a number that rises with each new picture.</summary>
+    /// <summary>
+    /// The stored picture is out of date:
+    /// addresses end with a number that rises with each new picture.
+    /// </summary>
     public static bool compareURL(string? stored, string? wanted)
     {
         return !(Split(stored) is { } have && Split(wanted) is { } want && have.Name == want.Name && have.Number >= want.Number);
 
         static (string Name, long Number)? Split(string? url) =>
-            url?.LastIndexOf('=') is > 0 and var end && long.TryParse(url.AsSpan(end + 1), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number >= 0
+            url?.LastIndexOf('=') is > 0 and var end
+            && long.TryParse(url.AsSpan(end + 1), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+            && number >= 0
                 ? (url[..end], number)
                 : null;
     }
@@ -106,8 +114,11 @@ public sealed partial class UserIconManager
         return Task.Run(async () =>
         {
             await former;
-            if (new FileInfo(path) is not { Exists: true, Length: <= PlayerPicture.LargestFile } || FileUtil.ReadAllBytes(path) is not { } file)
+            if (new FileInfo(path) is not { Exists: true, Length: <= PlayerPicture.LargestFile }
+                || FileUtil.ReadAllBytes(path) is not { } file)
+            {
                 return null;
+            }
 
             UserIconScramble.DecodeImage(file, id);
             return calcHash(file) == hash ? UserPicture.Read(file) : null;
@@ -137,7 +148,7 @@ public sealed partial class UserIconManager
                 if (!FileUtil.IsReadOnly)
                     work();
             }
-            catch (Exception e) // nobody waits who could hear of it
+            catch (Exception e) // nobody awaits this, so it would be lost
             {
                 Log.Warn($"A player's picture can't be kept: {e}");
                 if (giveUp is not null)

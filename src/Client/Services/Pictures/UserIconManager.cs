@@ -120,7 +120,10 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
 
     /// <summary>They are small and come at once, also while a change of scenes drops what still loads.</summary>
     private static Sprite? FindOwn(UserIconLoadData player) =>
-        ImageOf(player.IconId, player.IsOpponent) is { Length: > 0 } image && MasterdataManager.Get<MstProfileiconRecord>(player.IconId) is not null ? Assets.Find<Sprite>("2D/PrfIcon/" + image) : null;
+        ImageOf(player.IconId, player.IsOpponent) is { Length: > 0 } image
+        && MasterdataManager.Get<MstProfileiconRecord>(player.IconId) is not null
+            ? Assets.Find<Sprite>("2D/PrfIcon/" + image)
+            : null;
 
     /// <summary>Pictures of a player come one after the other, so that none is fetched twice.</summary>
     private bool IsFree(long userId) => _stateMachine.Current == UserIconState.Normal && !_taskList.Exists(task => task.UserId == userId);

@@ -21,13 +21,17 @@ internal static class UserIconScramble
     private static readonly byte[] _imageTable = MakeTable(91, 167);
     private static readonly byte[] _indexTable = MakeTable(37, 211);
 
-    public static long Encode(long value) => (long)(BitOperations.RotateLeft(BinaryPrimitives.ReverseEndianness((ulong)value ^ FirstKey), Turn) ^ SecondKey);
+    public static long Encode(long value) =>
+        (long)(BitOperations.RotateLeft(BinaryPrimitives.ReverseEndianness((ulong)value ^ FirstKey), Turn) ^ SecondKey);
 
-    public static long Decode(long value) => (long)(BinaryPrimitives.ReverseEndianness(BitOperations.RotateRight((ulong)value ^ SecondKey, Turn)) ^ FirstKey);
+    public static long Decode(long value) =>
+        (long)(BinaryPrimitives.ReverseEndianness(BitOperations.RotateRight((ulong)value ^ SecondKey, Turn)) ^ FirstKey);
 
-    public static int Encode(int value) => (int)(BitOperations.RotateLeft(BinaryPrimitives.ReverseEndianness((uint)value ^ FirstSmallKey), Turn) ^ SecondSmallKey);
+    public static int Encode(int value) =>
+        (int)(BitOperations.RotateLeft(BinaryPrimitives.ReverseEndianness((uint)value ^ FirstSmallKey), Turn) ^ SecondSmallKey);
 
-    public static int Decode(int value) => (int)(BinaryPrimitives.ReverseEndianness(BitOperations.RotateRight((uint)value ^ SecondSmallKey, Turn)) ^ FirstSmallKey);
+    public static int Decode(int value) =>
+        (int)(BinaryPrimitives.ReverseEndianness(BitOperations.RotateRight((uint)value ^ SecondSmallKey, Turn)) ^ FirstSmallKey);
 
     public static byte[] Encode(byte[] text, long userId)
     {
@@ -103,5 +107,6 @@ internal static class UserIconScramble
 
     private static byte Rotate(byte value, int left) => (byte)(value << (left & 7) | value >> (8 - (left & 7)));
 
-    private static byte[] MakeTable(int first, int step) => [.. Enumerable.Range(0, 2 * End).Select(place => (byte)(first + place * step ^ place >> 2))];
+    private static byte[] MakeTable(int first, int step) =>
+        [.. Enumerable.Range(0, 2 * End).Select(place => (byte)(first + place * step ^ place >> 2))];
 }

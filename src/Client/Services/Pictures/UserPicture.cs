@@ -18,7 +18,8 @@ internal sealed class UserPicture
     public static string HashOf(byte[] file) => Convert.ToHexString(SHA1.HashData(file));
 
     /// <summary>Null for anything else. Any thread may do it.</summary>
-    public static UserPicture? Read(byte[]? file) => file is not null && PlayerPicture.Decode(file) is { } pixels ? new(file, pixels) : null;
+    public static UserPicture? Read(byte[]? file) =>
+        file is not null && PlayerPicture.Decode(file) is { } pixels ? new(file, pixels) : null;
 
     public Sprite MakeSprite()
     {

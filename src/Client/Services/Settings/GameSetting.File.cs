@@ -73,24 +73,28 @@ public static partial class GameSetting
 
     /// <summary>Leaves a copy with the server.</summary>
     /// <param name="lang">That from now on; null for the one that holds.</param>
-    public static ServerCall<ProtocolCmdAppUserGameSettingResponse> SendSetting(LanguageType? lang = null) => DataManager.Instance.SendUserGameSettingRequest(
-        new GameSettingModel
-        {
-            GraphicSpec = (GameSettingModel.Graphic)GraphicSpec, // first, as it changes others
-            BgmVolume = BgmVolume,
-            SeVolume = SeVolume,
-            VoiceVolume = VoiceVolume,
-            BattleView = (GameSettingModel.BattleViewMode)BattleView,
-            EnableStadiumModel = _enableStadiumModel,
-            EnableNotification = EnableNotification,
-            EnableBattleGuide = EnableBattleGuide,
-            EnableDrawCamera = EnableDrawCamera,
-            EnableUserSettingIcon = EnableUserSettingIcon,
-            Lang = lang ?? Lang,
-        },
-        getOnlyNowSetting: false);
+    public static ServerCall<ProtocolCmdAppUserGameSettingResponse> SendSetting(LanguageType? lang = null) =>
+        DataManager.Instance.SendUserGameSettingRequest(
+            new GameSettingModel
+            {
+                GraphicSpec = (GameSettingModel.Graphic)GraphicSpec, // first, as it changes others
+                BgmVolume = BgmVolume,
+                SeVolume = SeVolume,
+                VoiceVolume = VoiceVolume,
+                BattleView = (GameSettingModel.BattleViewMode)BattleView,
+                EnableStadiumModel = _enableStadiumModel,
+                EnableNotification = EnableNotification,
+                EnableBattleGuide = EnableBattleGuide,
+                EnableDrawCamera = EnableDrawCamera,
+                EnableUserSettingIcon = EnableUserSettingIcon,
+                Lang = lang ?? Lang,
+            },
+            getOnlyNowSetting: false);
 
-    /// <summary>Brings the content of the language. Then the game begins anew, and with it all texts; until then all stay in the old one.</summary>
+    /// <summary>
+    /// Brings the content of the language. Then the game begins anew,
+    /// and with it all texts; until then all stay in the old one.
+    /// </summary>
     public static IEnumerator ChangeLanguage(LanguageType lang)
     {
         if (lang == Lang)

@@ -41,6 +41,8 @@ public sealed class CueLoadSelector : AssetManager.ILoadSelector
 
         // Content servers have sounds as files of their own or in bundles.
         var file = AssetBundleManager.Instance.Bundles?.Find(address.Path)?.Path;
-        return address.Path.Equals(file, StringComparison.OrdinalIgnoreCase) ? new AssetBundleDownloader() : new AssetBundleRequestLoader<byte[]>();
+        return address.Path.Equals(file, StringComparison.OrdinalIgnoreCase)
+            ? new AssetBundleDownloader()
+            : new AssetBundleRequestLoader<byte[]>();
     }
 }

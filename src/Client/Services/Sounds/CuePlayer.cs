@@ -46,7 +46,7 @@ public sealed class CuePlayer(int maxCueCount = 10, bool isStreaming = true) : I
         if (IsInitialized)
             return;
 
-        // Sheets from before don't outlive their source.
+        // Sheets belong to their source, which is replaced here.
         Clear();
         _source = CreateSource(name, parent);
     }
@@ -179,7 +179,7 @@ public sealed class CuePlayer(int maxCueCount = 10, bool isStreaming = true) : I
         return Source.Play(name);
     }
 
-    /// <summary>What was just fading out would go on for ever beside the new sounds.</summary>
+    /// <summary>Ends what was fading out, which would otherwise go on for ever beside the new sounds.</summary>
     private void GiveUpRoutines()
     {
         Source.StopAllRoutines();

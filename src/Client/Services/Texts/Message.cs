@@ -57,7 +57,9 @@ public static class Message
 
     /// <summary>A suggestion for new players.</summary>
     public static string GetRandomUserName(Random dice) =>
-        MasterdataManager.Get<MstInitialPlayerNameRecord>().Records is { Length: > 0 } names ? names[dice.Next(names.Length)].Name ?? NoName : NoName;
+        MasterdataManager.Get<MstInitialPlayerNameRecord>().Records is { Length: > 0 } names
+            ? names[dice.Next(names.Length)].Name ?? NoName
+            : NoName;
 
     private static string InLanguage(string? japanese, string? english) =>
         (GameSetting.Lang == LanguageType.Japanese ? japanese : english) ?? "";

@@ -66,9 +66,11 @@ public static partial class AppTimeUtil
 
     /// <summary>Such as "2019/4/05(Fri) 3:07", or the parts of it that are wanted.</summary>
     public static string GetDateString(
-        DateTimeOffset date, bool year = true, bool month = true, bool day = true, bool weekday = true, bool hour = true, bool minute = true)
+        DateTimeOffset date, bool year = true, bool month = true, bool day = true,
+        bool weekday = true, bool hour = true, bool minute = true)
     {
-        var text = (year ? $"{date.Year}/" : "") + (month ? $"{date.Month}/" : "") + (day ? $"{date.Day:D2}" : "") + (weekday ? $"({GetWeekday(date)})" : "");
+        var text = (year ? $"{date.Year}/" : "") + (month ? $"{date.Month}/" : "") + (day ? $"{date.Day:D2}" : "")
+            + (weekday ? $"({GetWeekday(date)})" : "");
         return text + (text.Length > 0 ? " " : "") + (hour ? $"{date.Hour}:" : "") + (minute ? $"{date.Minute:D2}" : "");
     }
 
@@ -83,7 +85,9 @@ public static partial class AppTimeUtil
 
     /// <summary>"1d 5h" is read more easily than "1d5h"; Japanese has no spaces there.</summary>
     private static string Join(List<string> texts) =>
-        string.Join(GameSetting.Lang == LanguageType.Japanese ? "" : " ", texts.Chunk(2).Select(pair => string.Concat(pair)).Where(part => part.Length > 0));
+        string.Join(
+            GameSetting.Lang == LanguageType.Japanese ? "" : " ",
+            texts.Chunk(2).Select(pair => string.Concat(pair)).Where(part => part.Length > 0));
 
     private static List<string> List(params ReadOnlySpan<(long Number, MstMessageEnum Unit)> parts)
     {

@@ -51,7 +51,8 @@ public static partial class AppTimeUtil
     public static bool IsTimeIn(long begin, long end)
     {
         var now = TimeUtil.ServerTime;
-        return (begin < 0 || DateTimeOffset.FromUnixTimeSeconds(begin) <= now) && (end < 0 || now <= DateTimeOffset.FromUnixTimeSeconds(end));
+        return (begin < 0 || DateTimeOffset.FromUnixTimeSeconds(begin) <= now)
+            && (end < 0 || now <= DateTimeOffset.FromUnixTimeSeconds(end));
     }
 
     /// <summary>Whether it is now between two moments, neither included.</summary>

@@ -79,7 +79,8 @@ public sealed class TutorialAssetList
         foreach (var node in downloadList.ToArray())
         {
             var address = AssetBundleManager.AddressOf(BundlePaths.GetPathWithExt(node.Path!)); // the list was checked
-            pending.Add((node, Http2Manager.Instance.Download(address, BundlePaths.GetLocalPath(node), VelHttp2.PriorityLevel.ZaZiza2PriorityLow)));
+            pending.Add((node, Http2Manager.Instance.Download(
+                address, BundlePaths.GetLocalPath(node), VelHttp2.PriorityLevel.ZaZiza2PriorityLow)));
             if (pending.Count % FilesInFrame == 0)
                 yield return null;
         }
@@ -92,7 +93,7 @@ public sealed class TutorialAssetList
                 var (node, request) = pending[i];
                 if (request.IsDone)
                 {
-                    var check = Task.Run(() => !request.IsError && FileUtil.ReadAllBytes(BundlePaths.GetLocalPath(node)) is { } data && AssetBundleManager.CheckHash(data, node));
+                    var check = Task.Run(() => !request.IsError && AssetBundleManager.CheckFile(node));
                     yield return Wait.Until(() => check.IsCompleted);
                     if (check.GetAwaiter().GetResult())
                         AssetBundleManager.Instance.UpdateHash(node.Path!, node.Hash, node.Size);

@@ -32,7 +32,9 @@ public sealed partial class TutorialManager
     /// <summary>The result of a lesson has been told.</summary>
     public static void ClearParam()
     {
-        (IsGym, BattleTutorialIndex, BattleTutorialResult) = (false, default, default);
+        IsGym = false;
+        BattleTutorialIndex = default;
+        BattleTutorialResult = default;
         UpdateClearedGymData();
     }
 

@@ -11,18 +11,28 @@ internal sealed class CraftLine : Row
 
     public CraftLine(string name, int rarity)
     {
-        (Back, Height, Padding, Gap, Align) = (Art.Hollow, 52, new Border(18, 4), 8, Align.Center);
+        Back = Art.Hollow;
+        Height = 52;
+        Padding = new Border(18, 4);
+        Gap = 8;
+        Align = Align.Center;
         Children =
         [
             new Words(name) { Font = Fonts.Caption, Grow = 1 },
-            new Image { Sprite = SpriteManager.Instance.GetShopCardCraftRarityIcon(rarity), Width = 36, Height = 36, PreserveAspect = true },
+            new Image
+            {
+                Sprite = SpriteManager.Instance.GetShopCardCraftRarityIcon(rarity),
+                Width = 36, Height = 36, PreserveAspect = true,
+            },
             _number, _arrow, _after,
         ];
     }
 
     public CraftLine Show(int number)
     {
-        (_number.Text, _arrow.IsShown, _after.IsShown) = (Digits(number), false, false);
+        _number.Text = Digits(number);
+        _arrow.IsShown = false;
+        _after.IsShown = false;
         return this;
     }
 

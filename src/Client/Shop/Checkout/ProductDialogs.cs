@@ -53,7 +53,8 @@ public sealed class ProductDialogs(Func<Dialog, ShopProductInfo, int, bool> conf
         }
     }
 
-    private static ItemModel MakeItem(long type, long id, int count) => new() { ItemType = (MstItemTypeEnum)type, ItemId = (int)id, ItemCount = count };
+    private static ItemModel MakeItem(long type, long id, int count) =>
+        new() { ItemType = (MstItemTypeEnum)type, ItemId = (int)id, ItemCount = count };
 
     /// <summary>Gold is worth as much as the crystals that pay for it: bought ones bring bought gold.</summary>
     private static List<ItemModel> GoldOf(GoldProductInfo gold)
@@ -62,7 +63,8 @@ public sealed class ProductDialogs(Func<Dialog, ShopProductInfo, int, bool> conf
         return (MstItemEnum)gold.PaymentType is MstItemEnum.CRYSTAL or MstItemEnum.FREECRYSTAL
             ? CommonItemUtil.GetDetailsOfGoldByPaidCrystal(
                 CommonItemUtil.GetUseDetailAsync(
-                    gold.Price, EnumUseType.ShopUse, EnumAddType.ShopBuy, user.GetItemValue(MstItemEnum.CRYSTAL), user.GetItemValue(MstItemEnum.FREECRYSTAL)),
+                    gold.Price, EnumUseType.ShopUse, EnumAddType.ShopBuy,
+                    user.GetItemValue(MstItemEnum.CRYSTAL), user.GetItemValue(MstItemEnum.FREECRYSTAL)),
                 gold.Num)
             : [MakeItem((long)MstItemTypeEnum.ITEM, (long)MstItemEnum.GOLD, gold.Num)];
     }
@@ -81,7 +83,9 @@ public sealed class ProductDialogs(Func<Dialog, ShopProductInfo, int, bool> conf
             ContentsInit = contents =>
             {
                 contents.Init(cardId, UnitInfoDialog.Opener.Shop);
-                contents.SetShopButtonInfo((MstItemEnum)product.PaymentType, product.Price, ShopPurchaseCheck.PurchaseCheck(product) == CheckResult.Ok);
+                contents.SetShopButtonInfo(
+                    (MstItemEnum)product.PaymentType, product.Price,
+                    ShopPurchaseCheck.PurchaseCheck(product) == CheckResult.Ok);
             },
         };
         DialogManager.OpenModeless(window.SetButton(
@@ -110,6 +114,7 @@ public sealed class ProductDialogs(Func<Dialog, ShopProductInfo, int, bool> conf
         {
             ShowCloseButton = false, EnableSaturation = false,
         };
-        DialogManager.OpenModeless(window.Cancel().Buy(product, opened => confirm(opened, product, 1)), onEndProcess: packInfoBase.CloseBase);
+        DialogManager.OpenModeless(
+            window.Cancel().Buy(product, opened => confirm(opened, product, 1)), onEndProcess: packInfoBase.CloseBase);
     }
 }

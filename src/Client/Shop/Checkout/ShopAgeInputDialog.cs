@@ -46,7 +46,8 @@ public sealed partial class ShopAgeInputDialog : DialogContents<ShopAgeInputDial
     public static bool NeedUpdateAge() => DataManager.Instance.User?.UserAge is not { Age: >= 0 };
 
     /// <summary>A row of the limits, which may be missing.</summary>
-    internal static MstShopPurchaseLimitRecord LimitAt(int place) => MasterdataManager.All<MstShopPurchaseLimitRecord>().ElementAtOrDefault(place) ?? new();
+    internal static MstShopPurchaseLimitRecord LimitAt(int place) =>
+        MasterdataManager.All<MstShopPurchaseLimitRecord>().ElementAtOrDefault(place) ?? new();
 
     /// <summary>The window stays open until the server has agreed.</summary>
     public override bool OnPushOk()
@@ -80,13 +81,15 @@ public sealed partial class ShopAgeInputDialog : DialogContents<ShopAgeInputDial
 
         if (isRegistered)
         {
-            var thanks = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInputSuccess).Ok("", null, nameof(Audio.SeConstants.se_fix_01));
+            var thanks = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInputSuccess)
+                .Ok("", null, nameof(Audio.SeConstants.se_fix_01));
             yield return DialogManager.OpenModal(thanks, DialogManager.DialogType.System);
             Close();
             yield break;
         }
 
-        yield return DialogManager.Tell(MstMessageEnum.ShopAgeInputErrorTitle, MstMessageEnum.ShopAgeInputError, DialogManager.DialogType.System);
+        yield return DialogManager.Tell(
+            MstMessageEnum.ShopAgeInputErrorTitle, MstMessageEnum.ShopAgeInputError, DialogManager.DialogType.System);
         Next(State.Input);
     }
 }

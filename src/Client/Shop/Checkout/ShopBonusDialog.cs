@@ -36,7 +36,12 @@ public sealed class ShopBonusDialog : DialogContents
                 new Row
                 {
                     Gap = 16, Align = Align.Center, Pack = Align.Center,
-                    Children = [MakeGifts(gifts ?? []), new ProductNotes(info), new OvButton(Message.Get(MstMessageEnum.Detail), ButtonLook.Sky, OnDetail) { Width = 150, Height = 52 }],
+                    Children =
+                    [
+                        MakeGifts(gifts ?? []),
+                        new ProductNotes(info),
+                        new OvButton(Message.Get(MstMessageEnum.Detail), ButtonLook.Sky, OnDetail) { Width = 150, Height = 52 },
+                    ],
                 },
             ],
         };
@@ -62,7 +67,8 @@ public sealed class ShopBonusDialog : DialogContents
         var isEmpty = gifts.Count == 0;
         return new Row
         {
-            Back = isEmpty ? Art.Hollow : Art.SlipChosen, Height = isEmpty ? 52 : 96, Padding = new Border(20, 6), Gap = 16, Align = Align.Center,
+            Back = isEmpty ? Art.Hollow : Art.SlipChosen, Height = isEmpty ? 52 : 96,
+            Padding = new Border(20, 6), Gap = 16, Align = Align.Center,
             Children =
             [
                 new Words(isEmpty ? "おまけは ありません" : "おまけ") { Font = isEmpty ? Fonts.Caption : Fonts.Strong },

@@ -6,7 +6,10 @@ namespace Qel.Client.App;
 public sealed class ShopButtonJp : QelElement
 {
     public ShopButtonJp() =>
-        Layout = new OvButton(Words.Of("特定商取引法にもとづく表記"), ButtonLook.Milk, OnClickSpecifiedCommercialTransactionsLaw) { Width = 340, Height = 48 };
+        Layout = new OvButton(Words.Of("特定商取引法にもとづく表記"), ButtonLook.Milk, OnClickSpecifiedCommercialTransactionsLaw)
+        {
+            Width = 340, Height = 48,
+        };
 
     public void OnClickSpecifiedCommercialTransactionsLaw() => WebViewManager.Show("support/transaction.html");
 

@@ -26,7 +26,9 @@ public sealed class ShopCardCraftSelectDialog : DialogContents
     /// <param name="callback">Gets it with the number of copies, and the craft cards before and after.</param>
     public ShopCardCraftSelectDialog(CardCraftProductInfo info, Action<CardCraftProductInfo, int, int, int> callback)
     {
-        (_info, _callback, _level) = (info, callback, CardCalcurator.GetLevel(info.Record));
+        _info = info;
+        _callback = callback;
+        _level = CardCalcurator.GetLevel(info.Record);
         _minusButton = MakeStep(Art.IconMinus, -1);
         _plusButton = MakeStep(Art.IconPlus, 1);
         (_minus10Button, _plus10Button) = (MakeLeap("-10", -Leap), MakeLeap("+10", Leap));
@@ -42,7 +44,11 @@ public sealed class ShopCardCraftSelectDialog : DialogContents
                     Gap = 8, Align = Align.Stretch,
                     Children =
                     [
-                        new Row { Gap = 8, Align = Align.Center, Pack = Align.Center, Children = [_minus10Button, _minusButton, _currentNumText, _plusButton, _plus10Button] },
+                        new Row
+                        {
+                            Gap = 8, Align = Align.Center, Pack = Align.Center,
+                            Children = [_minus10Button, _minusButton, _currentNumText, _plusButton, _plus10Button],
+                        },
                         new Row
                         {
                             Gap = 8,
@@ -103,7 +109,8 @@ public sealed class ShopCardCraftSelectDialog : DialogContents
 
     private CraftLine MakeLine(string name) => new(name, _info.Record.Rarity);
 
-    private OvButton MakeStep(Sprite icon, int step) => new(icon, ButtonLook.RoundSky, () => SetNum(_num + step)) { Width = 64, Height = 64 };
+    private OvButton MakeStep(Sprite icon, int step) =>
+        new(icon, ButtonLook.RoundSky, () => SetNum(_num + step)) { Width = 64, Height = 64 };
 
     private OvButton MakeLeap(string text, int step) => new(text, ButtonLook.Milk, () => SetNum(_num + step)) { Width = 84, Height = 56 };
 }

@@ -45,7 +45,12 @@ internal sealed class ShopCheckout(ShopPurchaseCheck shop)
     internal static IEnumerator ShowItemGet(List<ItemModel> items)
     {
         if (items.Count > 0)
-            yield return SpecialPerformanceManager.Instance.ShowItemGet(new() { ItemList = items, Title = Message.Get(MstMessageEnum.ShopPurchaseFinish), EffectFlag = true });
+        {
+            yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
+            {
+                ItemList = items, Title = Message.Get(MstMessageEnum.ShopPurchaseFinish), EffectFlag = true,
+            });
+        }
     }
 
     private static ProtocolCmdAppBuyShopItemRequest RequestOf(ShopProductInfo product)
@@ -59,7 +64,11 @@ internal sealed class ShopCheckout(ShopPurchaseCheck shop)
             GachaProductInfo pack => (ShopTypeEnum.SaleCardPack, pack.Record.Id),
             _ => (ShopTypeEnum.Normal, 0),
         };
-        return new() { ShopType = (int)type, MstId = id, SlotIdx = (product as DailyProductInfo)?.History.SlotIdx ?? 0, PaymentType = product.PaymentType, BuyCnt = 1 };
+        return new()
+        {
+            ShopType = (int)type, MstId = id, PaymentType = product.PaymentType, BuyCnt = 1,
+            SlotIdx = (product as DailyProductInfo)?.History.SlotIdx ?? 0,
+        };
     }
 
     private static IEnumerator Present(ShopProductInfo product, List<ItemModel> items)

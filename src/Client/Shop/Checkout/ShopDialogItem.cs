@@ -23,7 +23,11 @@ public sealed class ShopDialogItem : QelElement
             Children =
             [
                 icon,
-                new Label(MstItemUIInitializer.GetName(type, id) ?? "") { Font = Fonts.Tag, Fit = (15, 20), Width = 150, Height = 40, Alignment = Anchor.MiddleCenter, Wraps = true },
+                new Label(MstItemUIInitializer.GetName(type, id) ?? "")
+                {
+                    Font = Fonts.Tag, Fit = (15, 20), Width = 150, Height = 40,
+                    Alignment = Anchor.MiddleCenter, Wraps = true,
+                },
             ],
         };
         icon.Init(type, id, count);

@@ -15,7 +15,8 @@ public sealed class ShopDialogItemList : DialogContents
             new Engine.Grid
             {
                 Back = Art.Glade, Padding = new Border(26, 0, 26, 16), MinSize = new(420, 0),
-                Columns = Math.Clamp(items.Count, 1, MostColumns), CellSize = new(156, 196), Spacing = new(16, 8), Align = Anchor.MiddleCenter,
+                Columns = Math.Clamp(items.Count, 1, MostColumns), CellSize = new(156, 196),
+                Spacing = new(16, 8), Align = Anchor.MiddleCenter,
                 Children = [.. items.Select(item => new ShopDialogItem(item))],
             },
             new ProductNotes(product),

@@ -46,8 +46,12 @@ public sealed class ShopPurchaseCheck : QelBehaviour
     public void OnClickShopItem(int type, int index)
     {
         var shop = ShopManager.Instance;
-        if (IsBuying || DialogManager.IsOpen() || ShopDataSingleton.Find((ShopProductType)type, index, shop.CurrentCraftRarity) is not { } product)
+        if (IsBuying
+            || DialogManager.IsOpen()
+            || ShopDataSingleton.Find((ShopProductType)type, index, shop.CurrentCraftRarity) is not { } product)
+        {
             return;
+        }
 
         var result = CheckNow(product);
         var saysSo = product is CrystalProductInfo or GoldProductInfo
@@ -75,8 +79,14 @@ public sealed class ShopPurchaseCheck : QelBehaviour
     /// <summary>Shows what a purchase in the store has brought.</summary>
     public void VipCrystalCallback(List<ItemModel> items, long purchaseBaseId) => _storeCheckout.Present(items);
 
-    protected override void OnCreated() =>
-        new Canvas { HasOwnOrder = true, SortingOrder = ShopDialogPixBase.Order, Stretch = 0, Children = [_packInfoBase] }.SceneObject.SetParent(SceneObject);
+    protected override void OnCreated()
+    {
+        var canvas = new Canvas
+        {
+            HasOwnOrder = true, SortingOrder = ShopDialogPixBase.Order, Stretch = 0, Children = [_packInfoBase],
+        };
+        canvas.SceneObject.SetParent(SceneObject);
+    }
 
     private static CheckResult CheckNow(ShopProductInfo product)
     {

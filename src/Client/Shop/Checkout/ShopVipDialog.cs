@@ -38,9 +38,17 @@ public sealed class ShopVipDialog : DialogContents
             new Image(Art.Glade)
             {
                 Width = 300, Height = 110,
-                Children = [new Image { Sprite = SpriteManager.Instance.GetItemIcon(info.VipRecord?.IconPath ?? ""), Width = 96, Height = 96, PreserveAspect = true }],
+                Children = [new Image
+                {
+                    Sprite = SpriteManager.Instance.GetItemIcon(info.VipRecord?.IconPath ?? ""),
+                    Width = 96, Height = 96, PreserveAspect = true,
+                }],
             },
-            new Label(info.VipRecord?.Description ?? "") { Font = Fonts.Strong, Fit = (15, 22), Width = 330, Height = 30, Alignment = Anchor.MiddleCenter, Wraps = true },
+            new Label(info.VipRecord?.Description ?? "")
+            {
+                Font = Fonts.Strong, Fit = (15, 22), Width = 330, Height = 30,
+                Alignment = Anchor.MiddleCenter, Wraps = true,
+            },
             new Row { Gap = 8, Height = 144, Align = Align.Center, Pack = Align.Center, Children = [.. ListAtOnce(info)] },
             new OvButton(Message.Get(MstMessageEnum.Detail), ButtonLook.Sky, OnDetail) { Width = 200, Height = 52 },
         ],

@@ -10,13 +10,21 @@ public sealed class ShopVipDialogItem : QelElement
         new Column
         {
             Grow = 1, Align = Align.Stretch,
-            Children = [new Label(title) { Font = Fonts.Strong, Fit = (15, 23), Height = 26 }, new Label(message) { Font = Fonts.Caption, Fit = (15, 17), Height = 32, Wraps = true }],
+            Children =
+            [
+                new Label(title) { Font = Fonts.Strong, Fit = (15, 23), Height = 26 },
+                new Label(message) { Font = Fonts.Caption, Fit = (15, 17), Height = 32, Wraps = true },
+            ],
         })
     {
     }
 
     private ShopVipDialogItem(params Element[] parts) =>
-        Layout = new Row { Back = Art.Hollow, Width = 540, Height = 68, Padding = new Border(20, 4), Gap = 16, Align = Align.Center, Children = [.. parts] };
+        Layout = new Row
+        {
+            Back = Art.Hollow, Width = 540, Height = 68, Padding = new Border(20, 4),
+            Gap = 16, Align = Align.Center, Children = [.. parts],
+        };
 
     /// <summary>So many of an item every day, and in all.</summary>
     public static ShopVipDialogItem InitItem(long itemId, int itemCount, int dailyCount) => new(

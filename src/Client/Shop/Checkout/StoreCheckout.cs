@@ -8,7 +8,8 @@ namespace Qel.Client.App;
 internal sealed class StoreCheckout(ShopPurchaseCheck shop)
 {
     private static readonly EnumAddType[] _shownTags = [EnumAddType.Purchase, EnumAddType.ShopBonus, EnumAddType.PurchaseBonus];
-    private static readonly EnumAddType[] _packTags = [EnumAddType.ShopCardPack, EnumAddType.ShopCardPackCertainly, EnumAddType.PurchaseCardPack];
+    private static readonly EnumAddType[] _packTags =
+        [EnumAddType.ShopCardPack, EnumAddType.ShopCardPackCertainly, EnumAddType.PurchaseCardPack];
 
     private RoutineHandle? _presentation;
 
@@ -50,7 +51,7 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
         var limits = MasterdataManager.All<MstShopPurchaseLimitRecord>().Where(limit => age < limit.Age).ToArray();
         if (month.IsRefused && limits.Length > 0)
         {
-            answer(false); // nobody knows how much is left
+            answer(false); // nobody knows how much he may still spend this month
             yield return DialogManager.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed);
             yield break;
         }
@@ -64,7 +65,8 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
 
     private static IEnumerator ShowAgeInputDialog()
     {
-        var request = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInput).Ok("", null, nameof(Audio.SeConstants.se_fix_01));
+        var request = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInput)
+            .Ok("", null, nameof(Audio.SeConstants.se_fix_01));
         yield return DialogManager.OpenModal(request, DialogManager.DialogType.System);
         yield return DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, () => new ShopAgeInputDialog()).Ok());
     }
@@ -72,7 +74,9 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
     private static IEnumerator TellLimit()
     {
         var (first, second) = (ShopAgeInputDialog.LimitAt(0), ShopAgeInputDialog.LimitAt(1));
-        var limits = Message.Get(MstMessageEnum.PurchaseLimitAge, first.Age, first.PriceYen, first.Age, second.Age - 1, second.PriceYen, second.Age);
+        var limits = Message.Get(
+            MstMessageEnum.PurchaseLimitAge, first.Age, first.PriceYen,
+            first.Age, second.Age - 1, second.PriceYen, second.Age);
         return DialogManager.OpenModal(
             new Dialog.Element(Message.Get(MstMessageEnum.PurchaseError), $"{Message.Get(MstMessageEnum.PurchaseLimit)}\n{limits}").Ok(),
             DialogManager.DialogType.System);
@@ -99,7 +103,8 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
     {
         PurchaseStatus.Canceled => DialogManager.Tell(MstMessageEnum.PurchaseCanceledTitle, MstMessageEnum.PurchaseCanceled),
         PurchaseStatus.Failed when ErrorCode == CommonResCode.DiskFull => DataManager.Front.Tell(ServerNotice.DiskFull),
-        PurchaseStatus.Failed or PurchaseStatus.ServerError => DialogManager.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed),
+        PurchaseStatus.Failed or PurchaseStatus.ServerError =>
+            DialogManager.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed),
         PurchaseStatus.Deferred => DialogManager.Tell(MstMessageEnum.PurchaseDelayedTitle, MstMessageEnum.PurchaseDelayed),
         _ => null,
     };
@@ -121,9 +126,10 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
     {
         var pack = items.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK);
         var contents = items.FindAll(item => _packTags.Contains(item.Tag));
-        return pack is not null && contents.Count > 0 && MasterdataManager.Get<MstCardpackRecord>(pack.ItemId) is not null
-            ? ShopManager.Instance.OpenCardPack(contents, pack.ItemId)
-            : null;
+        if (pack is null || contents.Count == 0 || MasterdataManager.Get<MstCardpackRecord>(pack.ItemId) is null)
+            return null;
+
+        return ShopManager.Instance.OpenCardPack(contents, pack.ItemId);
     }
 
     /// <summary>A new pass brings the first day's gifts at once.</summary>

@@ -23,7 +23,9 @@ public sealed class ShopCustomer : QelElement
     public ShopCustomer(ShopPemble keeper)
     {
         _keeper = keeper;
-        (_picture.Rect.Pivot, With, Children) = (new(0.5f, 0), [_animator], [_picture]);
+        _picture.Rect.Pivot = new(0.5f, 0);
+        With = [_animator];
+        Children = [_picture];
     }
 
     /// <summary>Each shelf has somebody who likes it, or nobody.</summary>

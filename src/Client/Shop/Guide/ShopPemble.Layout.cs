@@ -30,7 +30,11 @@ public sealed partial class ShopPemble
 
     private readonly Panel _dispRoot;
     private readonly Animator _commentAnimator = new() { States = _comments };
-    private readonly Label _comment = new() { Font = Fonts.Strong, Stretch = new Border(20, 12, 20, 12), Fit = (16, Fonts.Strong.Size), Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _comment = new()
+    {
+        Font = Fonts.Strong, Stretch = new Border(20, 12, 20, 12),
+        Fit = (16, Fonts.Strong.Size), Alignment = Anchor.MiddleCenter, Wraps = true,
+    };
     private readonly RawImage _picture;
     private readonly Label _soldOut;
     private readonly SceneObject _root = new("Shopkeepers") { Transform = { LocalPosition = _stagePlace } };
@@ -45,7 +49,11 @@ public sealed partial class ShopPemble
     {
         _isSoldOut = isSoldOut;
         (Width, Height) = (320, 440);
-        _soldOut = new Label(Message.Get(MstMessageEnum.ShopSoldOut)) { Font = Fonts.Strong, Anchor = Anchor.LowerCenter, X = -22, Y = 62, Width = 104, Height = 44, Fit = (15, 28), Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false };
+        _soldOut = new Label(Message.Get(MstMessageEnum.ShopSoldOut))
+        {
+            Font = Fonts.Strong, Anchor = Anchor.LowerCenter, X = -22, Y = 62, Width = 104, Height = 44,
+            Fit = (15, 28), Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false,
+        };
         _picture = new RawImage { Anchor = Anchor.LowerCenter, Width = 360, Height = 320, IsShown = false };
         _picture.Add(new QelButton(OnTap) { Stretch = new Border(50, 10, 50, 40), With = [new HitArea()] });
         _dispRoot = Add(new Panel { Stretch = 0, Children = [_picture, _soldOut, MakeBalloon()] });
@@ -88,6 +96,11 @@ public sealed partial class ShopPemble
     private Panel MakeBalloon() => new()
     {
         Anchor = Anchor.UpperCenter, Width = 280, Height = 112, With = [_commentAnimator],
-        Children = [new Image(Art.Balloon) { Stretch = 0 }, new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, X = -20, Y = -22, Width = 34, Height = 26 }, _comment],
+        Children =
+        [
+            new Image(Art.Balloon) { Stretch = 0 },
+            new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, X = -20, Y = -22, Width = 34, Height = 26 },
+            _comment,
+        ],
     };
 }

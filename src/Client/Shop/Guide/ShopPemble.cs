@@ -1,6 +1,9 @@
 namespace Qel.Client.App;
 
-/// <summary>Pemble, who keeps the shop, and her cat: they greet whoever comes for the day's offers, and tell when a shelf is empty.</summary>
+/// <summary>
+/// Pemble, who keeps the shop, and her cat:
+/// they greet whoever comes for the day's offers, and tell when a shelf is empty.
+/// </summary>
 public sealed partial class ShopPemble : QelElement
 {
     private const float HalfCloseTime = 0.04f;
@@ -142,17 +145,21 @@ public sealed partial class ShopPemble : QelElement
         if (!IsReady)
             return;
 
-        ShowStage(_pembleAnimator!.SceneObject.IsActive && !(_state == State.Out && !_soldOutFlag && _pembleAnimator.NormalizedTime > 1)); // it is ready
-        if (_pembleAnimator.IsInTransition || !_pembleAnimator.State.StartsWith("Idle_lp", StringComparison.Ordinal))
+        var pemble = _pembleAnimator!; // nothing is ready without her
+        var hasLeft = _state == State.Out && !_soldOutFlag && pemble.NormalizedTime > 1;
+        ShowStage(pemble.SceneObject.IsActive && !hasLeft);
+        if (pemble.IsInTransition || !pemble.State.StartsWith("Idle_lp", StringComparison.Ordinal))
             return;
 
         _routine.Update();
-        _pembleAnimator.SceneObject.FindPath(EyelidsPath)!.Transform.LocalScale = _ratio > 0 ? new(1, _ratio, 1) : new(0.01f); // the model has them
+        var eyelids = pemble.SceneObject.FindPath(EyelidsPath)!; // the model has them
+        eyelids.Transform.LocalScale = _ratio > 0 ? new(1, _ratio, 1) : new(0.01f);
     }
 
     protected override void OnDisabled() => _state = State.Max;
 
-    private static bool HasComment(ShopUiButtonType category) => category is ShopUiButtonType.Daily or ShopUiButtonType.Premium;
+    private static bool HasComment(ShopUiButtonType category) =>
+        category is ShopUiButtonType.Daily or ShopUiButtonType.Premium;
 
     private Animator? PlaceModel(Model? model, Vector3 place, float shadow)
     {
@@ -197,7 +204,9 @@ public sealed partial class ShopPemble : QelElement
     {
         if (HasComment(category))
         {
-            _comment.Text = Message.Get(category == ShopUiButtonType.Daily ? MstMessageEnum.ShopNaviCharaCommentDaily : MstMessageEnum.ShopNaviCharaCommentPremium);
+            _comment.Text = Message.Get(category == ShopUiButtonType.Daily
+                ? MstMessageEnum.ShopNaviCharaCommentDaily
+                : MstMessageEnum.ShopNaviCharaCommentPremium);
             _commentAnimator.Play(CommentIn);
         }
         else if (_commentAnimator.State == CommentIn)

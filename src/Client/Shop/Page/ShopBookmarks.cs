@@ -27,7 +27,7 @@ internal sealed class ShopBookmarks : Column
         }
 
         ShowTimes();
-        // Whoever got no new list can use the old one until the next look at the clock.
+        // If no new list came, the old one stays in use until the clock is looked at again.
         (IsStale, _wait) = (false, 1);
     }
 

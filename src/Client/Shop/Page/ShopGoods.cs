@@ -9,7 +9,11 @@ internal sealed class ShopGoods : Panel
 
     private readonly CardUI _cardUI = CardUI.MakeCell(hasProgress: false);
     private readonly ItemUI _itemUI = ItemUI.MakeReward(78);
-    private readonly Label _count = new() { Anchor = Anchor.MiddleRight, X = -10, Width = 74, Height = 40, Font = Fonts.Label, Fit = (15, 27), Alignment = Anchor.MiddleCenter };
+    private readonly Label _count = new()
+    {
+        Anchor = Anchor.MiddleRight, X = -10, Width = 74, Height = 40,
+        Font = Fonts.Label, Fit = (15, 27), Alignment = Anchor.MiddleCenter,
+    };
     private readonly MstItemUIInitializer _cell;
 
     public ShopGoods()
@@ -17,7 +21,11 @@ internal sealed class ShopGoods : Panel
         (_cardUI.Anchor, _cardUI.X, _itemUI.Anchor) = (Anchor.MiddleLeft, 18, Anchor.MiddleCenter);
         _cardUI.Transform.LocalScale = new(CardScale);
         Children = [_cardUI, _itemUI, _count];
-        _cell = new() { CardUI = _cardUI, ItemUI = _itemUI, CardUIRoot = _cardUI.SceneObject, ItemUIRoot = _itemUI.SceneObject, ShowPayedInfo = false };
+        _cell = new()
+        {
+            CardUI = _cardUI, ItemUI = _itemUI, CardUIRoot = _cardUI.SceneObject,
+            ItemUIRoot = _itemUI.SceneObject, ShowPayedInfo = false,
+        };
     }
 
     public void Show(long type, long id, int count)

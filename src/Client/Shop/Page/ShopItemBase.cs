@@ -10,19 +10,24 @@ public abstract class ShopItemBase<TInfo> : QelElement where TInfo : ShopProduct
     private static readonly Color _soldOutTextColor = Color.Rgb(0xA4A4A4);
 
     private readonly Image _lockRoot = new(Art.Slip) { Stretch = 2 };
-    private readonly Label _unlockConditionText = new() { Stretch = new Border(8, 6), Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _unlockConditionText = new()
+    {
+        Stretch = new Border(8, 6), Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = true,
+    };
     private Action<int, int>? _onClick;
 
     protected ShopItemBase(float width, float height)
     {
         (Width, Height) = (width, height);
         _unlockConditionText.Fit = (15, MathF.Min(24, width / 11)); // small places have room for a league on one line
-        _lockRoot.Add(new Image(Art.NightTag) { Width = width - 20, Height = 72, Children = [_unlockConditionText] }); // else the product would show through
+        // else the product would show through
+        _lockRoot.Add(new Image(Art.NightTag) { Width = width - 20, Height = 72, Children = [_unlockConditionText] });
         Children =
         [
             new OvButton(OnClick)
             {
-                Stretch = 0, Se = OvButton.SeType.Tap, With = [new Image(Art.Slip) { IsTarget = true }, new Animator { States = ButtonStates.Usual }],
+                Stretch = 0, Se = OvButton.SeType.Tap,
+                With = [new Image(Art.Slip) { IsTarget = true }, new Animator { States = ButtonStates.Usual }],
                 Children = [Contents, Price, _lockRoot],
             },
         ];

@@ -18,6 +18,10 @@ public sealed class ShopItemDaily : ShopItemGoods<DailyProductInfo>
         Show(info.Record.ItemType, info.History.Param, info.Record.ItemCnt, info.ProductName);
         _restTime.IsShown = info.IsBetTicket || info.IsKey || info.IsAutoCardPack;
         if (_restTime.IsShown)
-            _restTime.StartCountDown(AppTimeUtil.GetNextDailyShopUpdateTime(TimeUtil.ServerTime), Message.Get(MstMessageEnum.ShopBetTicketText));
+        {
+            _restTime.StartCountDown(
+                AppTimeUtil.GetNextDailyShopUpdateTime(TimeUtil.ServerTime),
+                Message.Get(MstMessageEnum.ShopBetTicketText));
+        }
     }
 }

@@ -20,8 +20,12 @@ public abstract class ShopItemGoods<TInfo> : ShopItemBase<TInfo> where TInfo : S
     /// <summary>Puts a few words below the name.</summary>
     protected void AddNote(Label note)
     {
-        (note.Anchor, note.Y, note.Width, note.Height) = (Anchor.UpperCenter, -34, 176, 20);
-        (note.Font, note.Fit, note.Alignment) = (Fonts.Caption, (15, 16), Anchor.MiddleCenter);
+        note.Anchor = Anchor.UpperCenter;
+        note.Y = -34;
+        (note.Width, note.Height) = (176, 20);
+        note.Font = Fonts.Caption;
+        note.Fit = (15, 16);
+        note.Alignment = Anchor.MiddleCenter;
         Contents.Add(note);
     }
 

@@ -6,7 +6,11 @@ public abstract class ShopItemOffer<TInfo> : ShopItemBase<TInfo> where TInfo : S
     private const float Foot = 62;
 
     private readonly Image _bannerImage = new() { Stretch = new Border(5, Foot, 5, 5), Enabled = false };
-    private readonly Label _productName = new() { Anchor = Anchor.LowerLeft, X = 16, Y = 10, Width = 182, Height = 46, Font = Fonts.Strong, Fit = (15, 22), Alignment = Anchor.MiddleLeft, Wraps = true };
+    private readonly Label _productName = new()
+    {
+        Anchor = Anchor.LowerLeft, X = 16, Y = 10, Width = 182, Height = 46, Font = Fonts.Strong,
+        Fit = (15, 22), Alignment = Anchor.MiddleLeft, Wraps = true,
+    };
     private readonly (Image Tag, RestTime Text) _restTime = MakeTag<RestTime>(148, -12);
     private readonly (Image Tag, Label Text) _restCount = MakeTag<Label>(92, -164);
     private LoadState<object>? _bannerLoader;

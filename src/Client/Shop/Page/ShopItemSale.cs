@@ -8,7 +8,11 @@ public sealed class ShopItemSale : ShopItemOffer<SaleProductInfo>
     private readonly SaleItemContents[] _saleItems = [.. Enumerable.Range(0, 5).Select(_ => new SaleItemContents())];
 
     public ShopItemSale() =>
-        Contents.Add(new Row { Anchor = Anchor.LowerRight, X = -12, Y = 66, Height = 64, Gap = 4, Align = Align.Center, Children = _saleItems });
+        Contents.Add(new Row
+        {
+            Anchor = Anchor.LowerRight, X = -12, Y = 66, Height = 64,
+            Gap = 4, Align = Align.Center, Children = _saleItems,
+        });
 
     protected override void UpdateContent(SaleProductInfo info)
     {

@@ -42,7 +42,11 @@ public sealed partial class ShopManager
         _storeShelves = new StoreShelves(OnClickShopItem);
         _crystalGoldTabs = new TabListManager
         {
-            Pages = [(Words.Of("セット"), _storeShelves.Bonus), (Words.Of("パス"), _storeShelves.Vip), (Message.Get(MstMessageEnum.Crystal), _storeShelves.Crystal)],
+            Pages =
+            [
+                (Words.Of("セット"), _storeShelves.Bonus), (Words.Of("パス"), _storeShelves.Vip),
+                (Message.Get(MstMessageEnum.Crystal), _storeShelves.Crystal),
+            ],
         };
         _craftGrid = MakeGrid(5, new(10, 12), () => new ShopItemCardCraft(), (cell, i) =>
         {
@@ -51,7 +55,10 @@ public sealed partial class ShopManager
         });
         _cardCraftTabs = new TabListManager { Pages = [("N", _craftGrid), ("R", _craftGrid), ("SR", _craftGrid), ("HR", _craftGrid)] };
         _categories = MakeCategories();
-        _bookmarks = new ShopBookmarks(_categories.Select(category => category.Btn)) { Anchor = Anchor.UpperRight, Y = -8, Width = BookmarkWidth };
+        _bookmarks = new ShopBookmarks(_categories.Select(category => category.Btn))
+        {
+            Anchor = Anchor.UpperRight, Y = -8, Width = BookmarkWidth,
+        };
         Body = new Panel { Stretch = 0, Children = [_ground, MakeRays(), MakeRoom()] };
     }
 
@@ -61,25 +68,50 @@ public sealed partial class ShopManager
 
     private ShopCategory[] MakeCategories()
     {
-        var daily = MakeGrid(4, new(12, 12), () => new ShopItemDaily(), (cell, i) => cell.Initialize(i, ShopDataSingleton.GetDailyProduct(i), OnClickShopItem));
-        var premium = MakeGrid(3, new(24, 12), () => new ShopItemPremium(OnClickInfo), (cell, i) => cell.Initialize(i, ShopDataSingleton.GetPremiumProduct(i), OnClickShopItem));
-        var betChip = MakeGrid(4, new(12, 12), () => new ShopItemBetChip(), (cell, i) => cell.Initialize(i, ShopDataSingleton.GetBetCoinProduct(i), OnClickShopItem));
+        var daily = MakeGrid(
+            4, new(12, 12),
+            () => new ShopItemDaily(),
+            (cell, i) => cell.Initialize(i, ShopDataSingleton.GetDailyProduct(i), OnClickShopItem));
+        var premium = MakeGrid(
+            3, new(24, 12),
+            () => new ShopItemPremium(OnClickInfo),
+            (cell, i) => cell.Initialize(i, ShopDataSingleton.GetPremiumProduct(i), OnClickShopItem));
+        var betChip = MakeGrid(
+            4, new(12, 12),
+            () => new ShopItemBetChip(),
+            (cell, i) => cell.Initialize(i, ShopDataSingleton.GetBetCoinProduct(i), OnClickShopItem));
         var sale = new SaleShelf(OnClickShopItem, OnClickInfo);
         return
         [
-            Make(ShopUiButtonType.Daily, Art.IconGift, Words.Of("きょうの品"), daily, _page, Inks.Sky, keep => Fill(daily, ShopProductType.Daily, keep)),
-            Make(ShopUiButtonType.CardCraft, Art.IconCraftSr, Words.Of("クラフト"), _cardCraftTabs, _tabbedPage, Inks.Leaf, FillCardCraft, MstCardEnum.MIKUSA),
-            Make(ShopUiButtonType.CrystalGoldVip, Art.IconCrystal, Message.Get(MstMessageEnum.Crystal), _crystalGoldTabs, _tabbedPage, Color.Rgb(0xFF8FC7), FillStore, MstCardEnum.SNOWQUEEN),
-            Make(ShopUiButtonType.Premium, Art.IconPremium, Words.Of("プレミアム"), premium, _page, Color.Rgb(0x9B6BF0), keep => Fill(premium, ShopProductType.Premium, keep)),
-            Make(ShopUiButtonType.Sale, Art.IconSale, Words.Of("セール"), sale, _page, Inks.Berry, _ => sale.Fill(), MstCardEnum.RUNNER),
-            Make(ShopUiButtonType.BetChip, Art.IconBetCoin, Message.Get(MstMessageEnum.BetCoin), betChip, _page, Inks.Gold, keep => Fill(betChip, ShopProductType.BetChip, keep), MstCardEnum.LAKSHMI),
+            Make(
+                ShopUiButtonType.Daily, Art.IconGift, Words.Of("きょうの品"), daily, _page, Inks.Sky,
+                keep => Fill(daily, ShopProductType.Daily, keep)),
+            Make(
+                ShopUiButtonType.CardCraft, Art.IconCraftSr, Words.Of("クラフト"), _cardCraftTabs, _tabbedPage, Inks.Leaf,
+                FillCardCraft, MstCardEnum.MIKUSA),
+            Make(
+                ShopUiButtonType.CrystalGoldVip, Art.IconCrystal, Message.Get(MstMessageEnum.Crystal),
+                _crystalGoldTabs, _tabbedPage, Color.Rgb(0xFF8FC7), FillStore, MstCardEnum.SNOWQUEEN),
+            Make(
+                ShopUiButtonType.Premium, Art.IconPremium, Words.Of("プレミアム"), premium, _page, Color.Rgb(0x9B6BF0),
+                keep => Fill(premium, ShopProductType.Premium, keep)),
+            Make(
+                ShopUiButtonType.Sale, Art.IconSale, Words.Of("セール"), sale, _page, Inks.Berry,
+                _ => sale.Fill(), MstCardEnum.RUNNER),
+            Make(
+                ShopUiButtonType.BetChip, Art.IconBetCoin, Message.Get(MstMessageEnum.BetCoin), betChip, _page,
+                Inks.Gold, keep => Fill(betChip, ShopProductType.BetChip, keep), MstCardEnum.LAKSHMI),
         ];
     }
 
-    private ShopCategory Make(ShopUiButtonType type, Sprite icon, string name, Element page, Border place, Color light, Action<bool> fill, MstCardEnum? customer = null)
+    private ShopCategory Make(
+        ShopUiButtonType type, Sprite icon, string name, Element page, Border place,
+        Color light, Action<bool> fill, MstCardEnum? customer = null)
     {
         (page.Stretch, page.IsShown) = (place, false);
-        return new(new ShopTabButton(icon, name, () => OnPointerDownCategory((int)type)) { Width = BookmarkWidth, Height = BookmarkHeight }, page, light, fill, customer);
+        return new(
+            new ShopTabButton(icon, name, () => OnPointerDownCategory((int)type)) { Width = BookmarkWidth, Height = BookmarkHeight },
+            page, light, fill, customer);
     }
 
     private static EndlessGrid<T> MakeGrid<T>(int columns, Vector2 spacing, Func<T> make, Action<T, int> show) where T : Element =>
@@ -90,10 +122,23 @@ public sealed partial class ShopManager
     /// <summary>The guide on the left, the goods, and the bookmarks on the right. It keeps its width on wide screens.</summary>
     private Panel MakeRoom()
     {
-        var board = new Image(Art.Window) { Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0), IsTarget = true, Children = [.. _categories.Select(category => category.RootObj)] };
-        var room = new Panel { Children = [_shopPemble, _customer, _purse, new ShopKestoBanner { Anchor = Anchor.UpperLeft, X = 34, Y = -60 }, board, _bookmarks] };
+        var board = new Image(Art.Window)
+        {
+            Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0), IsTarget = true,
+            Children = [.. _categories.Select(category => category.RootObj)],
+        };
+        var room = new Panel
+        {
+            Children =
+            [
+                _shopPemble, _customer, _purse,
+                new ShopKestoBanner { Anchor = Anchor.UpperLeft, X = 34, Y = -60 },
+                board, _bookmarks,
+            ],
+        };
         (room.Rect.AnchorMin, room.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
-        (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new(-RoomWidth / 2, FooterManager.Height + 6), new(RoomWidth / 2, -HeaderManager.Height - 2));
+        room.Rect.OffsetMin = new(-RoomWidth / 2, FooterManager.Height + 6);
+        room.Rect.OffsetMax = new(RoomWidth / 2, -HeaderManager.Height - 2);
         return room;
     }
 }

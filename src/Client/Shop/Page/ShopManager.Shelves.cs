@@ -18,7 +18,7 @@ public sealed partial class ShopManager
     protected override IEnumerator Come()
     {
         _shopPemble.SetDispPemble(true);
-        // Home may not have got the list.
+        // Home loads the list, but that can have failed.
         if (ShopDataSingleton.ProductList is null)
             yield return LoadCatalogue();
         var (category, tab) = _openData ?? (FindCategory(), ShopCrystalGoldTabType.Gold);
@@ -113,7 +113,8 @@ public sealed partial class ShopManager
     private IEnumerator SetScrollPosVipRoutine(long vipId)
     {
         yield return Wait.Until(() => _storeShelves.IsFilled);
-        var index = Enumerable.Range(0, CountOf(ShopProductType.Vip)).FirstOrDefault(i => ShopDataSingleton.GetVipProduct(i).Record.VipId == vipId, -1);
+        var index = Enumerable.Range(0, CountOf(ShopProductType.Vip))
+            .FirstOrDefault(i => ShopDataSingleton.GetVipProduct(i).Record.VipId == vipId, -1);
         if (index >= 0)
             _storeShelves.Vip.Focus(index);
     }

@@ -3,7 +3,10 @@ using Qel.Shared.Constants.ShopDef;
 
 namespace Qel.Client.App;
 
-/// <summary>The page of the shop: six parts with their shelves. It knows when offers end, and has the player see the new ones first.</summary>
+/// <summary>
+/// The page of the shop: six parts with their shelves.
+/// It knows when offers end, and has the player see the new ones first.
+/// </summary>
 public sealed partial class ShopManager : MenuPage<ShopManager>
 {
     private readonly ShopPurchaseCheck _shopPurchaseCheck = new();
@@ -71,7 +74,7 @@ public sealed partial class ShopManager : MenuPage<ShopManager>
             return;
         }
 
-        // The tabs know which one is chosen before they show.
+        // First the tab is chosen, then the page with the tabs shows.
         InitCategory(id, keepPosition);
         if (id != CurrentCategory)
             TurnTo(id);
@@ -125,11 +128,12 @@ public sealed partial class ShopManager : MenuPage<ShopManager>
         UpdateResource(isImmediately: false);
         _bookmarks.Init();
         var next = nextShopUiButtonType == ShopUiButtonType.None ? CurrentCategory : nextShopUiButtonType;
-        if (next != ShopUiButtonType.None) // goods can come before the player has been here
+        if (next != ShopUiButtonType.None) // none is chosen before the player's first visit
             OnPointerDownCategoryButton(next, keepPosition);
     }
 
-    public IEnumerator TimeoutCallback(ShopUiButtonType nextShopUiButtonType = ShopUiButtonType.None) => ReloadRoutine(keepPosition: false, nextShopUiButtonType);
+    public IEnumerator TimeoutCallback(ShopUiButtonType nextShopUiButtonType = ShopUiButtonType.None) =>
+        ReloadRoutine(keepPosition: false, nextShopUiButtonType);
 
     /// <summary>Shows what was in a pack that the player has bought.</summary>
     public IEnumerator OpenCardPack(List<ItemModel> items, long cardpackId, Action? callback = null)

@@ -8,7 +8,9 @@ public static class ShopNotification
     {
         var now = TimeUtil.ServerTime;
         var time = new DateTimeOffset(now.UtcDateTime.Date + AppTimeUtil.DailyShopUpdateHms[0], TimeSpan.Zero);
-        Notification.Schedule(Notification.Type.RecieveBetTicket, now < time ? time : time.AddDays(1), Message.Get(MstMessageEnum.LocalPushRecieveBetTicket));
+        Notification.Schedule(
+            Notification.Type.RecieveBetTicket, now < time ? time : time.AddDays(1),
+            Message.Get(MstMessageEnum.LocalPushRecieveBetTicket));
     }
 
     /// <summary>A pass ends in a day.</summary>
@@ -17,7 +19,11 @@ public static class ShopNotification
         foreach (var pass in DataManager.Instance.User?.Vips ?? [])
         {
             if (MasterdataManager.Get<MstShopVipRecord>(pass.VipId) is { } vip && pass.LimitDateTime > TimeUtil.ServerTime)
-                Notification.Schedule(Notification.Type.VipLimitDateTime, pass.LimitDateTime.AddDays(-1), Message.Get(MstMessageEnum.LocalPushVip, vip.Period));
+            {
+                Notification.Schedule(
+                    Notification.Type.VipLimitDateTime, pass.LimitDateTime.AddDays(-1),
+                    Message.Get(MstMessageEnum.LocalPushVip, vip.Period));
+            }
         }
     }
 }

@@ -8,7 +8,11 @@ internal sealed class ShopPrice : Image
     private readonly Label _text = new() { Font = Fonts.Label, Fit = (15, 25) };
 
     public ShopPrice() : base(Art.ButtonGold) =>
-        Children = [new Row { Stretch = new Border(12, 8, 12, 4), Gap = 8, Pack = Align.Center, Align = Align.Center, Children = [_paid, _icon, _text] }];
+        Children = [new Row
+        {
+            Stretch = new Border(12, 8, 12, 4), Gap = 8, Pack = Align.Center, Align = Align.Center,
+            Children = [_paid, _icon, _text],
+        }];
 
     public void Show(ShopProductInfo product)
     {

@@ -6,7 +6,8 @@ internal sealed class ShopPurse : Row
     private static readonly MstItemEnum[] _items =
         [MstItemEnum.BETCOIN, MstItemEnum.NCRAFTCARD, MstItemEnum.RCRAFTCARD, MstItemEnum.SCRAFTCARD, MstItemEnum.HCRAFTCARD];
 
-    private readonly Dictionary<MstItemEnum, (Element Plate, CommonCountLabel Count)> _counts = _items.ToDictionary(item => item, MakeCount);
+    private readonly Dictionary<MstItemEnum, (Element Plate, CommonCountLabel Count)> _counts =
+        _items.ToDictionary(item => item, MakeCount);
 
     public ShopPurse()
     {
@@ -33,7 +34,12 @@ internal sealed class ShopPurse : Row
         var plate = new Panel
         {
             Width = 176, Height = 52,
-            Children = [new Image(Art.Amount) { Stretch = new Border(14, 6, 0, 6) }, new Image { Sprite = icon, Anchor = Anchor.MiddleLeft, Width = 50, Height = 50 }, count],
+            Children =
+            [
+                new Image(Art.Amount) { Stretch = new Border(14, 6, 0, 6) },
+                new Image { Sprite = icon, Anchor = Anchor.MiddleLeft, Width = 50, Height = 50 },
+                count,
+            ],
         };
         return (plate, count);
     }

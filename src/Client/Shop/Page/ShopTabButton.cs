@@ -24,13 +24,21 @@ public sealed class ShopTabButton : OvButton
     public ShopTabButton(Sprite icon, string name, Action onClick) : base(onClick)
     {
         _icon = new Image(icon) { Anchor = Anchor.UpperCenter, Y = -2, Width = 34, Height = 34 };
-        _name = new Label(name) { Anchor = Anchor.LowerCenter, Y = 29, Width = 112, Height = 22, Font = Fonts.Tag, Fit = (15, 18), Alignment = Anchor.MiddleCenter };
+        _name = new Label(name)
+        {
+            Anchor = Anchor.LowerCenter, Y = 29, Width = 112, Height = 22,
+            Font = Fonts.Tag, Fit = (15, 18), Alignment = Anchor.MiddleCenter,
+        };
         With = [new HitArea(), new Animator { States = _tabStates }];
         Children = [_back, _icon, _name, RestTime, Batch];
     }
 
     /// <summary>How long the offers behind it last.</summary>
-    public Label RestTime { get; } = new() { Anchor = Anchor.LowerCenter, Y = 11, Width = 112, Height = 18, Font = Fonts.Tiny, Fit = (15, 15), Alignment = Anchor.MiddleCenter };
+    public Label RestTime { get; } = new()
+    {
+        Anchor = Anchor.LowerCenter, Y = 11, Width = 112, Height = 18,
+        Font = Fonts.Tiny, Fit = (15, 15), Alignment = Anchor.MiddleCenter,
+    };
 
     /// <summary>Something new waits behind it.</summary>
     public CommonBatch Batch { get; } = new() { X = 4, Y = 4, Sprites = CommonBatch.News };

@@ -17,7 +17,8 @@ internal sealed class StoreShelves(Action<int, int> onClick)
     public bool IsFilled => _shownList is not null && _shownList == ShopDataSingleton.ProductList;
 
     /// <summary>There is something for real money.</summary>
-    public static bool CrystalVipEnable => CountOf(ShopProductType.Bonus) + CountOf(ShopProductType.Crystal) + CountOf(ShopProductType.Vip) > 0;
+    public static bool CrystalVipEnable =>
+        CountOf(ShopProductType.Bonus) + CountOf(ShopProductType.Crystal) + CountOf(ShopProductType.Vip) > 0;
 
     /// <summary>Waits for the prices, then fills all shelves at once.</summary>
     /// <param name="soldOut">Told while the store isn't there, and when it has come.</param>
@@ -36,7 +37,9 @@ internal sealed class StoreShelves(Action<int, int> onClick)
             soldOut(false);
         }
 
-        var (crystals, passes, sets) = (List(ShopProductType.Crystal, ShopDataSingleton.GetCrystalProduct), List(ShopProductType.Vip, ShopDataSingleton.GetVipProduct), List(ShopProductType.Bonus, ShopDataSingleton.GetBonusProduct));
+        var crystals = List(ShopProductType.Crystal, ShopDataSingleton.GetCrystalProduct);
+        var passes = List(ShopProductType.Vip, ShopDataSingleton.GetVipProduct);
+        var sets = List(ShopProductType.Bonus, ShopDataSingleton.GetBonusProduct);
         string[] ids = [.. crystals.Concat<StoreProductInfo>(passes).Concat(sets).Select(product => product.Record.ProductId ?? "")];
         if (ids.Length == 0)
             yield break;

@@ -1,6 +1,9 @@
 namespace Qel.Client.App;
 
-/// <summary>Puts the models of a card under an object, as they are looked at from near: its units as they are deployed, or its tower.</summary>
+/// <summary>
+/// Puts the models of a card under an object, as they are looked at from near:
+/// its units as they are deployed, or its tower.
+/// </summary>
 public sealed class CardModelLoader
 {
     /// <summary>They look a little past the viewer.</summary>
@@ -25,7 +28,9 @@ public sealed class CardModelLoader
         {
             var load = AssetManager.Instance.Load<SceneTemplate>(UnitTemplates.StudioPath + model);
             yield return load.WaitForLoading();
-            var shield = hand is null ? null : AssetManager.Instance.Load<SceneTemplate>(UnitTemplates.StudioPath + model + UnitCreateManager.Weapon);
+            var shield = hand is null
+                ? null
+                : AssetManager.Instance.Load<SceneTemplate>(UnitTemplates.StudioPath + model + UnitCreateManager.Weapon);
             yield return shield?.WaitForLoading();
             if (load.Result is { } template)
                 infos.Add(new(template, position, scale, shield?.Result, hand));
@@ -46,10 +51,11 @@ public sealed class CardModelLoader
         var places = MasterdataManager.Get<MstDeployPatternRecord>(deploy?.DeployPatternId ?? 0)?.GetUnitPositions() ?? [];
         return
         [
-            .. from unit in (deploy?.GetUnitIds() ?? []).Zip(places, (unit, place) => (Record: MasterdataManager.Get<MstUnitRecord>(unit), Place: place))
-               where unit.Record is not null
-               select (unit.Record.ModelName, new Vector3(unit.Place.X, 0, unit.Place.Y), unit.Record.ModelScale,
-                   UnitObjectShield.ChildPath.GetValueOrDefault((MstUnitEnum)unit.Record.Id)),
+            .. from unit in (deploy?.GetUnitIds() ?? []).Zip(places)
+               let record = MasterdataManager.Get<MstUnitRecord>(unit.First)
+               where record is not null
+               select (record.ModelName, new Vector3(unit.Second.X, 0, unit.Second.Y), record.ModelScale,
+                   UnitObjectShield.ChildPath.GetValueOrDefault((MstUnitEnum)record.Id)),
         ];
     }
 

@@ -14,7 +14,7 @@ public sealed class UnitInfoAnimationController : Component
     protected override void OnStart()
     {
         _animation = SceneObject.Get<UnitAnimation>();
-        _animation.IfAlive()?.ExitBattle(); // nobody wants to hear it again and again
+        _animation.IfAlive()?.ExitBattle(); // without sounds, as the motions repeat all the time
     }
 
     protected override void OnUpdate()

@@ -10,7 +10,8 @@ public sealed class TeamDialogBondsUnit : DialogContents
     private const int MaxPageShowCount = 16;
     private const int Columns = 8;
 
-    private readonly TeamBondsUnitIcon[] _iconList = [.. Enumerable.Range(0, MaxPageShowCount).Select(_ => new TeamBondsUnitIcon { IsShown = false })];
+    private readonly TeamBondsUnitIcon[] _iconList = [.. Enumerable.Range(0, MaxPageShowCount)
+        .Select(_ => new TeamBondsUnitIcon { IsShown = false })];
     private readonly ListScroller _listScroller;
     private readonly Label _materialCount = new() { Font = Fonts.Title };
     private TeamUnitData[] _possessions = [];
@@ -21,7 +22,11 @@ public sealed class TeamDialogBondsUnit : DialogContents
         Array.ForEach(_iconList, icon => icon.Init(TeamBondsUnitIcon.IconType.ReinforceTeamUnit));
         _listScroller = new()
         {
-            Sheet = new Engine.Grid { Columns = Columns, CellSize = new(_iconList[0].Width + 8, _iconList[0].Height + 34), Align = Anchor.MiddleCenter, Children = _iconList },
+            Sheet = new Engine.Grid
+            {
+                Columns = Columns, CellSize = new(_iconList[0].Width + 8, _iconList[0].Height + 34),
+                Align = Anchor.MiddleCenter, Children = _iconList,
+            },
         };
         Layout = new Column
         {
@@ -33,7 +38,12 @@ public sealed class TeamDialogBondsUnit : DialogContents
                     Height = 62, Gap = 8, Pack = Align.End, Align = Align.Center,
                     Children =
                     [
-                        new Row { Back = Art.NightTag, Height = 56, Padding = new Border(18, 4, 22, 6), Gap = 8, Align = Align.Center, Children = [new Image(Art.IconBait) { Width = 42, Height = 42 }, _materialCount] },
+                        new Row
+                        {
+                            Back = Art.NightTag, Height = 56, Padding = new Border(18, 4, 22, 6),
+                            Gap = 8, Align = Align.Center,
+                            Children = [new Image(Art.IconBait) { Width = 42, Height = 42 }, _materialCount],
+                        },
                         new OvButton(Art.IconFilter, ButtonLook.RoundSky, OnClickFilterButton),
                     ],
                 },
@@ -79,7 +89,8 @@ public sealed class TeamDialogBondsUnit : DialogContents
     public void OnUnitFrameButton(UnitFrame unitFrame)
     {
         Audio.Se.Play(Audio.SeConstants.se_tap);
-        if (_iconList.Where(icon => icon.UnitFrame == unitFrame).Select(icon => icon.BondsUnitData).FirstOrDefault() is not { } unit)
+        var units = _iconList.Where(icon => icon.UnitFrame == unitFrame).Select(icon => icon.BondsUnitData);
+        if (units.FirstOrDefault() is not { } unit)
             return;
 
         var info = new Dialog.Element<UnitInfoDialog>("", () => new UnitInfoDialog())
@@ -109,7 +120,8 @@ public sealed class TeamDialogBondsUnit : DialogContents
 
     private static IEnumerator Feed(DialogContents below, TeamUnitData unit)
     {
-        var question = new Dialog.Element<TeamDialogBondsUnitReinforce>(MstMessageEnum.BondsUnitReinforceTitle, () => new TeamDialogBondsUnitReinforce())
+        var question = new Dialog.Element<TeamDialogBondsUnitReinforce>(
+            MstMessageEnum.BondsUnitReinforceTitle, () => new TeamDialogBondsUnitReinforce())
         {
             ContentsInit = contents => contents.Initialize(unit.UnitId, unit.DispExp, unit.NextExp, HomeDataManager.GetEnergyCount()),
         };
@@ -125,11 +137,13 @@ public sealed class TeamDialogBondsUnit : DialogContents
 
     private static IEnumerator Confirm(DialogContents below, TeamUnitData unit, int amount)
     {
+        // Both are shown already.
+        var card = MasterdataManager.Get<MstCardRecord>(unit.UnitId)!;
+        var bait = MasterdataManager.Get<MstItemRecord>((long)MstItemEnum.BONDSUNITBAIT)!;
         var question = new Dialog.Element<ComItemUseConfirm>(MstMessageEnum.BondsUnitReinforceTitle, () => new ComItemUseConfirm())
         {
             ContentsInit = contents => contents.InitializeEnergyConfirm(
-                MasterdataManager.Get<MstCardRecord>(unit.UnitId)!, MasterdataManager.Get<MstItemRecord>((long)MstItemEnum.BONDSUNITBAIT)!, // both are shown already
-                unit.DispExp, unit.NextExp, amount, HomeDataManager.GetEnergyCount()),
+                card, bait, unit.DispExp, unit.NextExp, amount, HomeDataManager.GetEnergyCount()),
         };
         return below.OpenDialogNest(question.Cancel().Ok(_ =>
         {

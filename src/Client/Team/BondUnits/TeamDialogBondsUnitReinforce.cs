@@ -15,11 +15,20 @@ public sealed class TeamDialogBondsUnitReinforce : DialogContents
         Children =
         [
             _useItem,
-            new Row { Back = Art.NightTag, Height = 54, Padding = new Border(18, 4, 22, 6), Gap = 8, Align = Align.Center, Children = [new Image(Art.IconBait) { Width = 40, Height = 40 }, _possession] },
+            new Row
+            {
+                Back = Art.NightTag, Height = 54, Padding = new Border(18, 4, 22, 6), Gap = 8, Align = Align.Center,
+                Children = [new Image(Art.IconBait) { Width = 40, Height = 40 }, _possession],
+            },
             new Row
             {
                 Gap = 8, Align = Align.Center,
-                Children = [new OvButton("0", ButtonLook.Milk, _counter.Min) { Width = 84, Height = 52 }, _counter, new OvButton("MAX", ButtonLook.Sky, _counter.Max) { Width = 104, Height = 52 }],
+                Children =
+                [
+                    new OvButton("0", ButtonLook.Milk, _counter.Min) { Width = 84, Height = 52 },
+                    _counter,
+                    new OvButton("MAX", ButtonLook.Sky, _counter.Max) { Width = 104, Height = 52 },
+                ],
             },
         ],
     };

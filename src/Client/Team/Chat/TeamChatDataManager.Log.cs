@@ -65,13 +65,16 @@ public sealed partial class TeamChatDataManager
     {
         var anchor = requestLastMsgIdx > 0 ? PlaceOf(requestLastMsgIdx) : -1;
         return reloadMsgDatas is not null && anchor >= 0
-            && !Log.Skip(anchor + 1).Select(message => message.Idx).SequenceEqual(reloadMsgDatas.Take(Log.Count - anchor - 1).Select(message => message.Idx));
+            && !Log.Skip(anchor + 1)
+                .Select(message => message.Idx)
+                .SequenceEqual(reloadMsgDatas.Take(Log.Count - anchor - 1).Select(message => message.Idx));
     }
 
     /// <summary>The message after which the next fetch begins. Those that may have changed come again.</summary>
     public long GetReloadMsgIdx()
     {
-        var (baseTime, reserved) = (TimeUtil.ServerTime - TimeSpan.FromMilliseconds(GetChatLogReloadTargetMarginMsec()), _chatBackupData.ReservedReloadMsgIdx);
+        var baseTime = TimeUtil.ServerTime - TimeSpan.FromMilliseconds(GetChatLogReloadTargetMarginMsec());
+        var reserved = _chatBackupData.ReservedReloadMsgIdx;
         _chatBackupData.ReservedReloadMsgIdx = TeamChatMakeRequest.NotGetChatMsgIndex;
         if (reserved != TeamChatMakeRequest.NotGetChatMsgIndex)
             return reserved;
@@ -121,18 +124,21 @@ public sealed partial class TeamChatDataManager
         return null;
     }
 
-    public static bool IsSearchTargetMsgData(DateTimeOffset nowTimeOffset, MsgData? msgData) => msgData is { Hide: 0 } && (ChatMsgType)msgData.MsgType switch
-    {
-        ChatMsgType.JoinRequest => msgData.MsgContentsData is JoinRequestData { Status: 0 },
-        ChatMsgType.SupportRequest => msgData.MsgContentsData is SupportData,
-        ChatMsgType.GiftSend => msgData.MsgContentsData is GiftSendData { Status: 0 } gift && IsValidatedPeriod(nowTimeOffset, gift.LimitTime),
-        _ => false,
-    };
+    public static bool IsSearchTargetMsgData(DateTimeOffset nowTimeOffset, MsgData? msgData) =>
+        msgData is { Hide: 0 } && (ChatMsgType)msgData.MsgType switch
+        {
+            ChatMsgType.JoinRequest => msgData.MsgContentsData is JoinRequestData { Status: 0 },
+            ChatMsgType.SupportRequest => msgData.MsgContentsData is SupportData,
+            ChatMsgType.GiftSend => msgData.MsgContentsData is GiftSendData { Status: 0 } gift
+                && IsValidatedPeriod(nowTimeOffset, gift.LimitTime),
+            _ => false,
+        };
 
     /// <summary>A gift ends a little before its time, as the way to the server takes some.</summary>
     public static bool IsValidatedPeriod(DateTimeOffset nowTime, DateTimeOffset limitTime) => GetAdjustLimitTime(limitTime) > nowTime;
 
-    public static DateTimeOffset GetAdjustLimitTime(DateTimeOffset limitTime) => limitTime - TimeSpan.FromMilliseconds(GetLimitTimeMarginMsec());
+    public static DateTimeOffset GetAdjustLimitTime(DateTimeOffset limitTime) =>
+        limitTime - TimeSpan.FromMilliseconds(GetLimitTimeMarginMsec());
 
     private int PlaceOf(long msgIdx) => Log.FindIndex(message => message.Idx == msgIdx);
 }

@@ -43,7 +43,7 @@ public sealed partial class TeamChatDataManager
         _chatLogReloadTimer.Restart();
     }
 
-    // A clock that stands is due.
+    // A timer that stands counts as expired.
     public void ForceExpiredTeamDataReloadInterval() => _teamDataReloadTimer.Stop();
 
     public void ForceExpiredChatLogReloadInterval() => _chatLogReloadTimer.Stop();
@@ -54,5 +54,6 @@ public sealed partial class TeamChatDataManager
 
     public bool IsExpiredFreeTextSendInterval() => IsExpired(_freeTextSendTimer, GetFreeTextSendIntervalMsec());
 
-    private static bool IsExpired(Stopwatch timer, long milliseconds) => !timer.IsRunning || timer.ElapsedMilliseconds >= milliseconds;
+    private static bool IsExpired(Stopwatch timer, long milliseconds) =>
+        !timer.IsRunning || timer.ElapsedMilliseconds >= milliseconds;
 }

@@ -33,15 +33,19 @@ public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
             return;
 
         var backup = _chatBackupData;
-        if (backup.TeamTopData is null || backup.FooterData is null || (Team is { } known && known.TeamId != basic.TeamId))
+        var isOther = Team is { } known && known.TeamId != basic.TeamId;
+        if (isOther || backup.TeamTopData is null || backup.FooterData is null)
             backup.ClearCache();
-        (backup.TeamTopData, backup.FooterData, backup.TeamDataRequestedDateTimeOffset) = (teamTopData, footerData, TimeUtil.ServerTime);
+        backup.TeamTopData = teamTopData;
+        backup.FooterData = footerData;
+        backup.TeamDataRequestedDateTimeOffset = TimeUtil.ServerTime;
     }
 
     public void SetTeamMemberDisplayData(List<DisplayData>? members) =>
         _chatBackupData.TeamMemberDisplayDatas = members ?? _chatBackupData.TeamMemberDisplayDatas;
 
-    public void SetUserPosition(Dictionary<long, int>? positions) => _chatBackupData.UserPositions = positions ?? _chatBackupData.UserPositions;
+    public void SetUserPosition(Dictionary<long, int>? positions) =>
+        _chatBackupData.UserPositions = positions ?? _chatBackupData.UserPositions;
 
     /// <summary>Forgets everything if it belongs to another team.</summary>
     public void CheckTeamDataCache(long teamId)
@@ -76,10 +80,13 @@ public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
 
     /// <summary>A member as long as nobody says more.</summary>
     public int GetUserPosition(long userId) =>
-        _chatBackupData.IsValid ? _chatBackupData.UserPositions!.GetValueOrDefault(userId, (int)MstPostEnum.MEMBER) : (int)MstPostEnum.MEMBER;
+        _chatBackupData.IsValid
+            ? _chatBackupData.UserPositions!.GetValueOrDefault(userId, (int)MstPostEnum.MEMBER)
+            : (int)MstPostEnum.MEMBER;
 
     /// <summary>The player may answer those who ask to join.</summary>
-    public bool IsUserPositionAdmin() => Me is { } me && (MstPostEnum)GetUserPosition(me.UserId) is MstPostEnum.SUB_LEADER or MstPostEnum.LEADER;
+    public bool IsUserPositionAdmin() =>
+        Me is { } me && (MstPostEnum)GetUserPosition(me.UserId) is MstPostEnum.SUB_LEADER or MstPostEnum.LEADER;
 
     /// <summary>For people who write there without being members.</summary>
     public void SetOtherUserProfile(long otherId, DisplayData? displayData)
@@ -91,7 +98,8 @@ public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
     public void ClearOtherUserProfile() => _chatBackupData.OtherUserProfiles.Clear();
 
     /// <summary>Gifts that the player can send.</summary>
-    public static long GetHaveGiftNum() => DataManager.Instance.User?.Gifts?.Sum(gift => Math.Max(0L, gift.CrntCnt)) ?? 0;
+    public static long GetHaveGiftNum() =>
+        DataManager.Instance.User?.Gifts?.Sum(gift => Math.Max(0L, gift.CrntCnt)) ?? 0;
 
     public bool IsEnableSendGift() => GetTeamPlayerNum() > 1 && GetHaveGiftNum() > 0;
 
@@ -104,8 +112,12 @@ public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
     public static DeckData? ConvertDeckData(DeckShareData? deckShareData)
     {
         var cards = (deckShareData?.CardIds ?? []).Select(id => MasterdataManager.Get<MstCardRecord>(id)).ToArray();
-        if (cards.Contains(null) || cards.LastOrDefault(card => card!.IsTower()) is not { } tower || cards.All(card => card!.IsTower())) // none is null
+        if (cards.Contains(null) // so the others aren't null
+            || cards.LastOrDefault(card => card!.IsTower()) is not { } tower
+            || cards.All(card => card!.IsTower()))
+        {
             return null;
+        }
 
         return new()
         {
@@ -137,12 +149,18 @@ public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
         public long ReservedReloadMsgIdx { get; set; } = TeamChatMakeRequest.NotGetChatMsgIndex;
 
         /// <summary>There is all that messages need to be shown.</summary>
-        public bool IsValid => TeamTopData?.BasicData is not null && FooterData is not null && TeamMemberDisplayDatas is not null && UserPositions is not null;
+        public bool IsValid =>
+            TeamTopData?.BasicData is not null && FooterData is not null
+            && TeamMemberDisplayDatas is not null && UserPositions is not null;
 
         public void ClearCache()
         {
-            (TeamTopData, FooterData, TeamMemberDisplayDatas, UserPositions) = (null, null, null, null);
-            (TeamDataRequestedDateTimeOffset, ReservedReloadMsgIdx) = (default, TeamChatMakeRequest.NotGetChatMsgIndex);
+            TeamTopData = null;
+            FooterData = null;
+            TeamMemberDisplayDatas = null;
+            UserPositions = null;
+            TeamDataRequestedDateTimeOffset = default;
+            ReservedReloadMsgIdx = TeamChatMakeRequest.NotGetChatMsgIndex;
             MsgLogs.Clear();
             OtherUserProfiles.Clear();
         }

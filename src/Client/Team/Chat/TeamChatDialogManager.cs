@@ -6,7 +6,10 @@ using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;
 
-/// <summary>Carries out what the player does in the chat: it asks him in windows, then the server, and tells the page how it went.</summary>
+/// <summary>
+/// Carries out what the player does in the chat:
+/// it asks him in windows, then the server, and tells the page how it went.
+/// </summary>
 public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogManager>
 {
     /// <summary>Code for what could not even begin, or has come without its contents.</summary>
@@ -38,7 +41,8 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
         }
 
         _decidedGiftId = null;
-        yield return DialogManager.OpenModal(new Dialog.Element<TeamChatGiftSelectDialog>(MstMessageEnum.GiftSelect, () => new TeamChatGiftSelectDialog())
+        yield return DialogManager.OpenModal(new Dialog.Element<TeamChatGiftSelectDialog>(
+            MstMessageEnum.GiftSelect, () => new TeamChatGiftSelectDialog())
         {
             ContentsInit = static contents => contents.Init(),
         });
@@ -64,7 +68,11 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
             yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
             {
                 Title = Message.Get(MstMessageEnum.ItemGet), EffectFlag = true,
-                ItemList = [new ItemModel { ItemId = (int)gift.EarnedItemId, ItemType = (MstItemTypeEnum)gift.EarnedItemType, ItemCount = gift.EarnedItemCnt }],
+                ItemList = [new ItemModel
+                {
+                    ItemType = (MstItemTypeEnum)gift.EarnedItemType,
+                    ItemId = (int)gift.EarnedItemId, ItemCount = gift.EarnedItemCnt,
+                }],
             });
             yield return Data.CallOnUpdateUserData();
         }
@@ -88,7 +96,8 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
             ? (MstMessageEnum.TeamOfferAccept, MstMessageEnum.TeamOfferAcceptAsk)
             : (MstMessageEnum.TeamOfferDeny, MstMessageEnum.TeamOfferDenyAsk);
         var isDecided = false;
-        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(title), Message.Get(question, userName.WithoutTags())).No().Yes(_ => isDecided = true));
+        var window = new Dialog.Element(Message.Get(title), Message.Get(question, userName.WithoutTags()));
+        yield return DialogManager.OpenModal(window.No().Yes(_ => isDecided = true));
         if (!isDecided)
         {
             callback(false, CommonResCode.Success);
@@ -102,10 +111,12 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
 
     /// <param name="roomId">Stands in the field already.</param>
     /// <param name="callback">Gets whether the player has gone on.</param>
-    public IEnumerator RoomMatchJoin(long roomId, Action<bool> callback) => AskForRoom(MstMessageEnum.Message_00127, RoomNumberInput.State.Entry, roomId, callback);
+    public IEnumerator RoomMatchJoin(long roomId, Action<bool> callback) =>
+        AskForRoom(MstMessageEnum.Message_00127, RoomNumberInput.State.Entry, roomId, callback);
 
     /// <inheritdoc cref="RoomMatchJoin"/>
-    public IEnumerator RoomMatchWatch(long roomId, Action<bool> callback) => AskForRoom(MstMessageEnum.Message_00128, RoomNumberInput.State.Watch, roomId, callback);
+    public IEnumerator RoomMatchWatch(long roomId, Action<bool> callback) =>
+        AskForRoom(MstMessageEnum.Message_00128, RoomNumberInput.State.Watch, roomId, callback);
 
     /// <summary>Waits for somebody who helps in a league battle, and goes there with him.</summary>
     public IEnumerator SupportRequest(Action<SupportInfo?, int> callback)
@@ -118,7 +129,10 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
 
         var (helper, code) = ((SupportInfo?)null, Failed);
         var window = MakeWaitDialog(supportId: null, (result, resCode, support, _, _) =>
-            (helper, code) = (result == TeamChatSupportWaitDialog.Result.Success && support?.SupportDisplayData is not null ? support : null, resCode));
+        {
+            var hasCome = result == TeamChatSupportWaitDialog.Result.Success && support?.SupportDisplayData is not null;
+            (helper, code) = (hasCome ? support : null, resCode);
+        });
         yield return DialogManager.OpenModal(window.Ok(Message.Get(MstMessageEnum.Cancel), _ =>
         {
             window.Shown.RequestCancel();
@@ -133,7 +147,9 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
     public IEnumerator SupportJoin(long supportId, Action<ViewBattleInfo?, int> callback)
     {
         var (own, battle, team, code) = ((SupportInfo?)null, (ViewBattleInfo?)null, (ViewBattleSupportInfo?)null, Failed);
-        yield return DialogManager.OpenModal(MakeWaitDialog(supportId, (_, resCode, support, info, helpers) => (own, battle, team, code) = (support, info, helpers, resCode)));
+        yield return DialogManager.OpenModal(MakeWaitDialog(
+            supportId,
+            (_, resCode, support, info, helpers) => (own, battle, team, code) = (support, info, helpers, resCode)));
         if (own is not null && battle is not null && team is not null)
             HomeMatcihngManager.Instance.StartSupportWatching(own, battle, team);
         callback(battle, code);
@@ -144,9 +160,13 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
     {
         var watching = Data.SendSupportWatchJoinRequest(battleId);
         yield return watching;
-        var isComplete = watching.Reply is { ViewBattleInfo: not null, ViewBattleSupportInfo: not null };
-        if (!watching.IsRefused && isComplete)
-            HomeMatcihngManager.Instance.StartSupportWatching(null, watching.Reply!.ViewBattleInfo!, watching.Reply.ViewBattleSupportInfo!); // it is complete
+        var isComplete = false;
+        if (watching.Reply is { ViewBattleInfo: { } battle, ViewBattleSupportInfo: { } team })
+        {
+            isComplete = true;
+            if (!watching.IsRefused)
+                HomeMatcihngManager.Instance.StartSupportWatching(null, battle, team);
+        }
         callback(watching.IsRefused || isComplete ? CodeOf(watching) : Failed);
     }
 
@@ -167,13 +187,16 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
     public IEnumerator BanDialog(long msgIdx)
     {
         var isDecided = false;
-        yield return DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.Report, MstMessageEnum.ReportAskFromChat).Cancel().Ok(_ => isDecided = true));
+        var question = new Dialog.Element(MstMessageEnum.Report, MstMessageEnum.ReportAskFromChat);
+        yield return DialogManager.OpenModal(question.Cancel().Ok(_ => isDecided = true));
         if (!isDecided)
             yield break;
 
         var report = Data.SendChatMsgRequest(TeamChatMakeRequest.MakeBan(msgIdx));
         yield return report;
-        yield return report.IsRefused ? ErrorDialog(CodeOf(report)) : DialogManager.Tell(MstMessageEnum.ReportFinishedTitle, MstMessageEnum.ReportFinished);
+        yield return report.IsRefused
+            ? ErrorDialog(CodeOf(report))
+            : DialogManager.Tell(MstMessageEnum.ReportFinishedTitle, MstMessageEnum.ReportFinished);
     }
 
     /// <summary>Ends when the player has read it.</summary>
@@ -186,10 +209,13 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
 
         // Who has no team yet is invited to one.
         var isInvited = resCode == (int)AppResCode.NoTeamMember && message.Length == 0;
-        yield return DialogManager.Tell(isInvited ? MstMessageEnum.Message_00206 : MstMessageEnum.Error, message.Length > 0 ? message : TeamChatError.GetMessage(resCode));
+        yield return DialogManager.Tell(
+            isInvited ? MstMessageEnum.Message_00206 : MstMessageEnum.Error,
+            message.Length > 0 ? message : TeamChatError.GetMessage(resCode));
     }
 
-    private static int CodeOf<TReply>(ServerCall<TReply> call) where TReply : ProtocolCmdAppResponse => call.Reply?.ResCode ?? Failed;
+    private static int CodeOf<TReply>(ServerCall<TReply> call) where TReply : ProtocolCmdAppResponse =>
+        call.Reply?.ResCode ?? Failed;
 
     private static IEnumerator AskForRoom(MstMessageEnum title, RoomNumberInput.State purpose, long roomId, Action<bool> callback)
     {

@@ -6,7 +6,10 @@ namespace Qel.Client.App;
 public static class TeamChatError
 {
     /// <summary>Here they mean something else than elsewhere.</summary>
-    private static readonly Dictionary<int, MstMessageEnum> _resCodeToUniqueMessages = new() { [(int)AppResCode.NoTeamMember] = MstMessageEnum.NoTeamMemberFromChat };
+    private static readonly Dictionary<int, MstMessageEnum> _resCodeToUniqueMessages = new()
+    {
+        [(int)AppResCode.NoTeamMember] = MstMessageEnum.NoTeamMemberFromChat,
+    };
 
     public static string GetMessage(int resCode)
     {

@@ -17,13 +17,15 @@ public sealed partial class TeamChatManager
     private bool _isWatch;
     private int _deckCopyPage;
 
-    public static void RequestTeamOfferAnswer(long dataId, TeamOfferStatusDef status) => Choose(dataId, State.TeamOfferAnswer, page => page._offerStatus = status);
+    public static void RequestTeamOfferAnswer(long dataId, TeamOfferStatusDef status) =>
+        Choose(dataId, State.TeamOfferAnswer, page => page._offerStatus = status);
 
     public static void RequestGiftGet(long dataId) => Choose(dataId, State.GiftGetDialog);
 
     public static void RequestReplayWatch(long dataId) => Choose(dataId, State.ReplayWatch);
 
-    public static void RequestRoomMatchEntry(long dataId, bool isWatch) => Choose(dataId, State.RoomMatchEntry, page => page._isWatch = isWatch);
+    public static void RequestRoomMatchEntry(long dataId, bool isWatch) =>
+        Choose(dataId, State.RoomMatchEntry, page => page._isWatch = isWatch);
 
     /// <summary>Helps, or watches how somebody else does.</summary>
     public static void RequestSupportEntry(long dataId) => Choose(dataId, State.SupportJoin);
@@ -133,8 +135,11 @@ public sealed partial class TeamChatManager
 
         var code = TeamChatDialogManager.Failed;
         yield return Dialogs.GiftGetDialog(gift.Idx, resCode => code = resCode);
-        if (code is CommonResCode.Success or (int)AppResCode.AlreadyOpenedGift or (int)AppResCode.DisabledGift or (int)AppResCode.ExpiredGift)
+        if (code is CommonResCode.Success or (int)AppResCode.AlreadyOpenedGift or (int)AppResCode.DisabledGift
+            or (int)AppResCode.ExpiredGift)
+        {
             Reload();
+        }
         Finish(code);
     }
 
@@ -151,11 +156,17 @@ public sealed partial class TeamChatManager
 
         var (name, isSent, code) = (Chat.GetUserName(message.UserId), false, CommonResCode.Success);
         if (name.Length > 0)
-            yield return Dialogs.TeamOfferAnswer(name, request.Idx, _offerStatus, (wasSent, resCode) => (isSent, code) = (wasSent, resCode));
+        {
+            yield return Dialogs.TeamOfferAnswer(
+                name, request.Idx, _offerStatus, (wasSent, resCode) => (isSent, code) = (wasSent, resCode));
+        }
         if (isSent)
             Reload();
         var hasFailed = isSent && code == TeamChatDialogManager.Failed;
-        Finish(code, message: !hasFailed ? "" : Message.Get(_offerStatus == TeamOfferStatusDef.Accepted ? MstMessageEnum.TeamOfferAcceptFailed : MstMessageEnum.TeamOfferDenyFailed));
+        var failure = _offerStatus == TeamOfferStatusDef.Accepted
+            ? MstMessageEnum.TeamOfferAcceptFailed
+            : MstMessageEnum.TeamOfferDenyFailed;
+        Finish(code, message: hasFailed ? Message.Get(failure) : "");
     }
 
     private IEnumerator SupportRequest()
@@ -168,7 +179,7 @@ public sealed partial class TeamChatManager
 
         var (helper, code) = ((SupportInfo?)null, TeamChatDialogManager.Failed);
         yield return Dialogs.SupportRequest((support, resCode) => (helper, code) = (support, resCode));
-        // The player's record tells how often he can still call.
+        // Loads the player's record anew: it tells how often he can still call for help today.
         Chat.ForceExpiredTeamDataReloadInterval();
         Finish(code, helper is null ? State.Idle : State.MatchingWait);
     }
@@ -193,7 +204,9 @@ public sealed partial class TeamChatManager
         var (battle, code) = ((ViewBattleInfo?)null, TeamChatDialogManager.Failed);
         yield return Dialogs.SupportJoin(call.SupportId, (info, resCode) => (battle, code) = (info, resCode));
         Reload();
-        Finish(code, battle is null ? State.Idle : State.MatchingWait, code == TeamChatDialogManager.Failed ? Message.Get(MstMessageEnum.MatchingCanceled) : "");
+        Finish(
+            code, battle is null ? State.Idle : State.MatchingWait,
+            code == TeamChatDialogManager.Failed ? Message.Get(MstMessageEnum.MatchingCanceled) : "");
     }
 
     private IEnumerator SupportWatch()

@@ -38,7 +38,8 @@ public sealed partial class TeamChatManager
     public static bool IsValidDataId(long dataId) => FreeSizeScrollView.IsValidDataId(dataId);
 
     /// <summary>Nobody has a menu for his own messages.</summary>
-    public static bool IsEnablePopUpMenu(long dataId) => Exists && Instance.FindMessage(dataId) is { } message && Chat.IsOther(message.UserId);
+    public static bool IsEnablePopUpMenu(long dataId) =>
+        Exists && Instance.FindMessage(dataId) is { } message && Chat.IsOther(message.UserId);
 
     /// <summary>Opens a menu at a message, or closes it if it is the one that is open there.</summary>
     public static void RequestPopUpMenu(PopUpMenuType menuType, long dataId, SceneObject posObj)
@@ -60,11 +61,14 @@ public sealed partial class TeamChatManager
         _menuOf = (menuType, dataId);
         _menu = new TeamChatPopupMenu
         {
-            OnClickProfileButton = () => ChooseFromMenu(State.ProfileDialog), OnClickBanButton = () => ChooseFromMenu(State.BanDialog), OnClickDeckCopyButton = CallbackDeckCopyButton,
+            OnClickProfileButton = () => ChooseFromMenu(State.ProfileDialog),
+            OnClickBanButton = () => ChooseFromMenu(State.BanDialog),
+            OnClickDeckCopyButton = CallbackDeckCopyButton,
         };
         _menu.SetEnableDeckCopy(menuType == PopUpMenuType.DeckCopy);
         _menu.SetEnableProfile(menuType == PopUpMenuType.Normal);
-        _menu.SetEnableBan(menuType == PopUpMenuType.Normal && (ChatMsgType)message.MsgType is ChatMsgType.Text or ChatMsgType.ReplayShare or ChatMsgType.DeckShare);
+        _menu.SetEnableBan(menuType == PopUpMenuType.Normal
+            && (ChatMsgType)message.MsgType is ChatMsgType.Text or ChatMsgType.ReplayShare or ChatMsgType.DeckShare);
         _menu.SceneObject.SetParent(posObj);
         _resource.ChatLog.SetAutoScrollBottom(false); // or the next message would push it out of view
     }
@@ -72,7 +76,8 @@ public sealed partial class TeamChatManager
     private static TeamChatResource.MsgTemplate TemplateOf(MsgData message) =>
         TeamChatResource.GetMsgTypeToTemplate((ChatMsgType)message.MsgType, Chat.IsOwn(message.UserId));
 
-    private MsgData? FindMessage(long dataId) => _dataIdToMsgIdxs.TryGetValue(dataId, out var msgIdx) ? Chat.GetMsgData(msgIdx) : null;
+    private MsgData? FindMessage(long dataId) =>
+        _dataIdToMsgIdxs.TryGetValue(dataId, out var msgIdx) ? Chat.GetMsgData(msgIdx) : null;
 
     private void ClosePopUpMenu()
     {
@@ -105,7 +110,9 @@ public sealed partial class TeamChatManager
         if (_dataIdToMsgIdxs.Values.SequenceEqual(messages.Select(message => message.Idx)))
             return;
 
-        var read = view.IsScrollBarBottom() || !_dataIdToMsgIdxs.TryGetValue(view.GetVisibleTopItem(TopViewRange), out var idx) ? (long?)null : idx;
+        var read = view.IsScrollBarBottom() || !_dataIdToMsgIdxs.TryGetValue(view.GetVisibleTopItem(TopViewRange), out var idx)
+            ? (long?)null
+            : idx;
         ClosePopUpMenu();
         _dataIdToMsgIdxs.Clear();
         view.ClearItemAll();
@@ -115,7 +122,8 @@ public sealed partial class TeamChatManager
             view.MoveScrollBar(dataId, smooth: false);
     }
 
-    private long? ConvertToDataId(long msgIdx) => _dataIdToMsgIdxs.Where(item => item.Value == msgIdx).Select(item => (long?)item.Key).FirstOrDefault();
+    private long? ConvertToDataId(long msgIdx) =>
+        _dataIdToMsgIdxs.Where(item => item.Value == msgIdx).Select(item => (long?)item.Key).FirstOrDefault();
 
     private void AddToView(MsgData message)
     {
@@ -131,11 +139,20 @@ public sealed partial class TeamChatManager
 
     private void CallbackDisplayItem(long dataId, int templateId, SceneObject item, bool isSameOwner)
     {
-        if (isSameOwner && !_isRefreshing || FindMessage(dataId) is not { } message || item.Get<TeamChatContentBase>() is not { } view)
+        if (isSameOwner && !_isRefreshing
+            || FindMessage(dataId) is not { } message
+            || item.Get<TeamChatContentBase>() is not { } view)
+        {
             return;
+        }
 
-        if (TeamChatContentSysMsg.IsNeedUserInfo((ChatMsgType)message.MsgType) && message.UserId > 0 && !Chat.IsExistCacheUser(message.UserId) && _askedProfiles.Add(message.UserId))
+        if (TeamChatContentSysMsg.IsNeedUserInfo((ChatMsgType)message.MsgType)
+            && message.UserId > 0
+            && !Chat.IsExistCacheUser(message.UserId)
+            && _askedProfiles.Add(message.UserId))
+        {
             _profiles.Enqueue(message.UserId);
+        }
         view.SetData(dataId, message, !isSameOwner);
     }
 
@@ -164,7 +181,9 @@ public sealed partial class TeamChatManager
 
         _resource.SupportSendButton.Set(TeamChatDataManager.GetSupportRequestRemainNum(), TeamChatDataManager.GetSupportRequestTotalNum());
         _resource.GiftSendButton.Set(Chat.IsEnableSendGift(), TeamChatDataManager.GetHaveGiftNum());
-        _resource.ChatJumpTargetButton.SetTarget(FindMessage(view.GetVisibleTopItem(TopViewRange)) is { } top ? Chat.SearchNextJumpTarget(top.Idx) : null);
+        _resource.ChatJumpTargetButton.SetTarget(FindMessage(view.GetVisibleTopItem(TopViewRange)) is { } top
+            ? Chat.SearchNextJumpTarget(top.Idx)
+            : null);
     }
 
     private void CallbackClickJumpLatestButton()

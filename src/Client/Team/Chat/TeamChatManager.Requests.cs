@@ -31,7 +31,10 @@ public sealed partial class TeamChatManager
         _stateMachine.Next(_afterRequest);
     }
 
-    /// <summary>Nothing can be done on the page until the answer comes. If that takes long, the player sees why, and Escape offers a way out.</summary>
+    /// <summary>
+    /// Nothing can be done on the page until the answer comes.
+    /// If that takes long, the player sees why, and Escape offers a way out.
+    /// </summary>
     private void WatchRequest()
     {
         _secondsOnItsWay = _stateMachine.Current == State.Transmitting ? _secondsOnItsWay + Time.Delta : 0;
@@ -51,7 +54,9 @@ public sealed partial class TeamChatManager
     /// <summary>Without an answer it has failed.</summary>
     private State Send(IEnumerator request, State next)
     {
-        (_request, _afterRequest, _resCode) = (request, next, TeamChatDialogManager.Failed);
+        _request = request;
+        _afterRequest = next;
+        _resCode = TeamChatDialogManager.Failed;
         return State.Transmitting;
     }
 
@@ -75,7 +80,9 @@ public sealed partial class TeamChatManager
 
     private IEnumerator TeamDetailGet()
     {
-        _stateMachine.Next(Send(Server.SendGetTeamDetailsRequest(OwnTeam, CallbackGetTeamDetailsRequest, isQuiet: true), State.TeamDetailCheck));
+        _stateMachine.Next(Send(
+            Server.SendGetTeamDetailsRequest(OwnTeam, CallbackGetTeamDetailsRequest, isQuiet: true),
+            State.TeamDetailCheck));
         yield break;
     }
 
@@ -121,7 +128,9 @@ public sealed partial class TeamChatManager
     private void CallbackGetTeamDateRequest(ProtocolCmdAppGetTeamDataResponse reply)
     {
         var isComplete = reply is { TeamData.BasicData: not null, FooterData: not null } && OwnTeam > 0;
-        _resCode = reply.ResCode != CommonResCode.Success ? Useless : isComplete ? reply.ResCode : (int)AppResCode.NoTeamMember;
+        _resCode = reply.ResCode != CommonResCode.Success ? Useless
+            : isComplete ? reply.ResCode
+            : (int)AppResCode.NoTeamMember;
         if (_resCode == CommonResCode.Success)
             Chat.SetTeamData(reply.TeamData, reply.FooterData);
     }
@@ -134,7 +143,9 @@ public sealed partial class TeamChatManager
 
         try
         {
-            Chat.SetTeamMemberDisplayData(reply.TeamMemberDisplayDataCaches?.ConvertAll(static profile => Records.Unpack<DisplayData>(profile) ?? new()));
+            var profiles = reply.TeamMemberDisplayDataCaches;
+            Chat.SetTeamMemberDisplayData(
+                profiles?.ConvertAll(static profile => Records.Unpack<DisplayData>(profile) ?? new()));
         }
         catch (RecordFormatException e)
         {
@@ -178,7 +189,7 @@ public sealed partial class TeamChatManager
         if (messages is null)
             return;
 
-        // Only these are kept.
+        // Messages of unknown kinds aren't kept.
         var shown = messages.FindAll(static message => TemplateOf(message) != TeamChatResource.MsgTemplate.Unknow);
         if (Chat.IsUnmatchChatLogs(requestLastMsgIdx, shown))
         {
@@ -214,7 +225,7 @@ public sealed partial class TeamChatManager
     private void CallbackClickSendFreeTextButton()
     {
         Choose(State.Transmitting);
-        // Whoever writes goes on writing.
+        // The next message can be written at once.
         Selection.Select(_resource.ChatInputField.SceneObject);
     }
 
@@ -234,7 +245,8 @@ public sealed partial class TeamChatManager
             return;
         }
 
-        var request = TeamChatMakeRequest.MakeFreeText(field.Text, TeamChatDataManager.MaxChatFreeTextNum, Chat.GetReloadMsgIdx(), out var cutMsg);
+        var request = TeamChatMakeRequest.MakeFreeText(
+            field.Text, TeamChatDataManager.MaxChatFreeTextNum, Chat.GetReloadMsgIdx(), out var cutMsg);
         if (cutMsg.Length > 0)
             field.Text = cutMsg;
         if (request is null)

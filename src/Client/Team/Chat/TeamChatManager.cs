@@ -69,12 +69,14 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
     private static TeamChatDialogManager Dialogs => TeamChatDialogManager.Instance;
 
     /// <summary>The page only looks whether there is news.</summary>
-    private bool IsAsking => _stateMachine.Current is State.TeamInfoGet or State.TeamInfoCheck or State.TeamDetailGet or State.TeamDetailCheck
-        or State.ChatLogGet or State.ChatMsgCheck or State.Transmitting;
+    private bool IsAsking =>
+        _stateMachine.Current is State.TeamInfoGet or State.TeamInfoCheck or State.TeamDetailGet or State.TeamDetailCheck
+            or State.ChatLogGet or State.ChatMsgCheck or State.Transmitting;
 
     protected override bool MayCome() => TeamUtility.MayCome();
 
-    protected override bool MayLeave() => _stateMachine.Current is State.Init or State.WaitToIdle or State.Idle or State.MoveFooter;
+    protected override bool MayLeave() =>
+        _stateMachine.Current is State.Init or State.WaitToIdle or State.Idle or State.MoveFooter;
 
     protected override void OnSingletonAwake()
     {
@@ -117,7 +119,10 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
 
     private void ClearData()
     {
-        (_error, _wish, _chatLogRequested, _moveScene) = (default, null, false, HomeMultiSceneManager.Scene.League);
+        _error = default;
+        _wish = null;
+        _chatLogRequested = false;
+        _moveScene = HomeMultiSceneManager.Scene.League;
         ClosePopUpMenu();
         _profiles.Clear();
         _askedProfiles.Clear();
@@ -199,7 +204,8 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
 
     private IEnumerator MatchingWait()
     {
-        yield return Wait.Until(static () => !HomeMatcihngManager.Exists || HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None);
+        yield return Wait.Until(static () => !HomeMatcihngManager.Exists
+            || HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None);
         _stateMachine.Next(State.WaitToIdle);
     }
 
@@ -220,11 +226,14 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
     {
         var (code, message) = _error;
         var isOut = code == (int)AppResCode.NoTeamMember;
-        yield return TeamChatDialogManager.ErrorDialog(code, isOut && _chatLogRequested ? Message.Get(MstMessageEnum.ExpelledFromTeam) : message);
+        yield return TeamChatDialogManager.ErrorDialog(
+            code, isOut && _chatLogRequested ? Message.Get(MstMessageEnum.ExpelledFromTeam) : message);
         if (isOut)
             Chat.ClearChatLogAll();
         _moveScene = isOut ? HomeMultiSceneManager.Scene.Team : HomeMultiSceneManager.Scene.League;
-        _stateMachine.Next(isOut || code is (int)AppResCode.DissolvedTeam or (int)AppResCode.NotTeamMember or Useless ? State.MoveFooter : State.Idle);
+        _stateMachine.Next(isOut || code is (int)AppResCode.DissolvedTeam or (int)AppResCode.NotTeamMember or Useless
+            ? State.MoveFooter
+            : State.Idle);
     }
 
     /// <summary>Home may still be on the move, so the page asks until it is left.</summary>

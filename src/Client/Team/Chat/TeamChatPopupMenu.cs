@@ -30,7 +30,8 @@ public sealed class TeamChatPopupMenu : QelElement
         Rect.Pivot = new(0.5f, 0);
         Layout = new Row
         {
-            Padding = new Border(18, 14, 18, 18), Gap = 8, Align = Align.Center, Pack = Align.Center, With = [new Image(Art.Balloon) { IsTarget = true }],
+            Padding = new Border(18, 14, 18, 18), Gap = 8, Align = Align.Center, Pack = Align.Center,
+            With = [new Image(Art.Balloon) { IsTarget = true }],
             Children = [_profileButton, _banButton, _deckCopyMenu, tail],
         };
     }
@@ -53,5 +54,8 @@ public sealed class TeamChatPopupMenu : QelElement
     public void ClickBanButton() => OnClickBanButton?.Invoke();
 
     private OvButton MakeCopyButton(int page) =>
-        new((page + 1).ToString(CultureInfo.InvariantCulture), ButtonLook.Leaf, () => OnClickDeckCopyButton?.Invoke(page)) { Width = 62, Height = 56 };
+        new((page + 1).ToString(CultureInfo.InvariantCulture), ButtonLook.Leaf, () => OnClickDeckCopyButton?.Invoke(page))
+        {
+            Width = 62, Height = 56,
+        };
 }

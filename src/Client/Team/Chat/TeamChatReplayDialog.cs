@@ -12,5 +12,6 @@ public sealed class TeamChatReplayDialog : DialogContents
         Padding = WindowLook.PageWithButtons, Align = Align.Center, Pack = Align.Center, Children = [_leagueReplayItem],
     };
 
-    public void Init(LeagueReplayItem.ViewType viewType, int index, ReplayInfo replayInfo) => _leagueReplayItem.Init(viewType, index, replayInfo);
+    public void Init(LeagueReplayItem.ViewType viewType, int index, ReplayInfo replayInfo) =>
+        _leagueReplayItem.Init(viewType, index, replayInfo);
 }

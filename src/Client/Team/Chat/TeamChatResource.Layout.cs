@@ -11,7 +11,10 @@ public sealed partial class TeamChatResource
     private const int Faces = 6;
 
     private readonly Image _emblem = new(Art.IconTeam) { Width = 92, Height = 92, PreserveAspect = true };
-    private readonly PlainLabel _teamName = new() { Font = Fonts.Head, Width = TeamWidth - 60, Height = 36, Fit = (15, 28), Alignment = Anchor.MiddleCenter };
+    private readonly PlainLabel _teamName = new()
+    {
+        Font = Fonts.Head, Width = TeamWidth - 60, Height = 36, Fit = (15, 28), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Label _memberNum = new() { Font = Fonts.Caption };
     private readonly PlayerFace[] _faces = [.. Enumerable.Range(0, Faces).Select(_ => new PlayerFace(64) { IsShown = false })];
     private readonly UIUtil.ImageLoadInfo _emblemLoadInfo = new();
@@ -21,13 +24,18 @@ public sealed partial class TeamChatResource
     {
         Stretch = 0;
         ChatInputField = new OvInputField { Hint = Words.Of("メッセージを 書く"), Grow = 1, Height = 58, OnConfirm = send };
-        ChatSendButton = new OvButton(Message.Get(MstMessageEnum.EnableSend), ButtonLook.Gold) { Width = 136, Height = 58, Se = OvButton.SeType.None };
+        ChatSendButton = new OvButton(Message.Get(MstMessageEnum.EnableSend), ButtonLook.Gold)
+        {
+            Width = 136, Height = 58, Se = OvButton.SeType.None,
+        };
         Children =
         [
             new Image(Art.PageGround) { Stretch = 0, IsTarget = true },
             new Row
             {
-                Stretch = new Border(Safe, FooterManager.Height + 4, Safe, HeaderManager.Height - 4), Gap = 8, Align = Align.Stretch, Children = [MakeTeam(), MakeChat()],
+                Stretch = new Border(Safe, FooterManager.Height + 4, Safe, HeaderManager.Height - 4),
+                Gap = 8, Align = Align.Stretch,
+                Children = [MakeTeam(), MakeChat()],
             },
         ];
     }
@@ -38,7 +46,10 @@ public sealed partial class TeamChatResource
 
     public OvButton ChatSendButton { get; }
 
-    public OvButton ChatJumpLatestButton { get; } = new(Art.IconDown, ButtonLook.RoundSky) { Anchor = Anchor.LowerRight, X = -10, Y = 10, Width = 60, Height = 60, IsShown = false };
+    public OvButton ChatJumpLatestButton { get; } = new(Art.IconDown, ButtonLook.RoundSky)
+    {
+        Anchor = Anchor.LowerRight, X = -10, Y = 10, Width = 60, Height = 60, IsShown = false,
+    };
 
     public TeamChatLogJumpButton ChatJumpTargetButton { get; } = new() { Anchor = Anchor.UpperCenter, Y = -4 };
 
@@ -55,7 +66,8 @@ public sealed partial class TeamChatResource
     /// <summary>Tells whose chat it is.</summary>
     public void ShowTeam(TeamBasicData team, IReadOnlyList<DisplayData> members)
     {
-        (_teamName.Text, _memberNum.Text) = (team.Name, Words.Of("なかま {0}人").Replace("{0}", $"{members.Count}", StringComparison.Ordinal));
+        _teamName.Text = team.Name;
+        _memberNum.Text = Words.Of("なかま {0}人").Replace("{0}", $"{members.Count}", StringComparison.Ordinal);
         foreach (var (face, member) in _faces.Zip(members))
             face.Show(member.UserId, member.IconId, member.UploadIconUrl);
         for (var i = 0; i < Faces; i++)
@@ -81,7 +93,12 @@ public sealed partial class TeamChatResource
                 Stretch = new Border(28, 34, 28, 22), Gap = 8, Align = Align.Center,
                 Children =
                 [
-                    _emblem, _teamName, _memberNum, new Engine.Grid { Columns = 3, CellSize = new(64), Spacing = new(8), Align = Anchor.UpperCenter, Grow = 1, Children = _faces },
+                    _emblem, _teamName, _memberNum,
+                    new Engine.Grid
+                    {
+                        Columns = 3, CellSize = new(64), Spacing = new(8),
+                        Align = Anchor.UpperCenter, Grow = 1, Children = _faces,
+                    },
                     Wide(SupportSendButton), Wide(GiftSendButton),
                 ],
             },
@@ -99,7 +116,11 @@ public sealed partial class TeamChatResource
                 Stretch = new Border(30, 30, 44, 24), Gap = 8, Align = Align.Stretch,
                 Children =
                 [
-                    new Column { Grow = 1, Align = Align.Stretch, Children = [ChatLog, Outside(ChatInfo), Outside(ChatJumpLatestButton), Outside(ChatJumpTargetButton)] },
+                    new Column
+                    {
+                        Grow = 1, Align = Align.Stretch,
+                        Children = [ChatLog, Outside(ChatInfo), Outside(ChatJumpLatestButton), Outside(ChatJumpTargetButton)],
+                    },
                     new Row { Height = 58, Gap = 8, Align = Align.Center, Children = [ChatInputField, ChatSendButton] },
                 ],
             },

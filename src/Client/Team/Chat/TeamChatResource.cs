@@ -5,7 +5,10 @@ namespace Qel.Client.App;
 /// <summary>What the chat's page is made of: the team on the left, what it says on the right.</summary>
 public sealed partial class TeamChatResource : QelElement
 {
-    /// <summary>Messages by their kind: the player's own ones first, then those of others. Kinds that don't stand here aren't shown.</summary>
+    /// <summary>
+    /// Messages by their kind: the player's own ones first, then those of others.
+    /// Kinds that don't stand here aren't shown.
+    /// </summary>
     public static readonly IReadOnlyDictionary<ChatMsgType, MsgTemplate[]> MsgTypeToTemplates = new Dictionary<ChatMsgType, MsgTemplate[]>
     {
         [ChatMsgType.Text] = [MsgTemplate.OwnFreeText, MsgTemplate.MemFreeText],

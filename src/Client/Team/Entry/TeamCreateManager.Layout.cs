@@ -6,7 +6,10 @@ public sealed partial class TeamCreateManager
 {
     private readonly Image _emblemImage = new() { Width = 132, Height = 132, PreserveAspect = true, Enabled = false };
     private readonly OvInputField _nameInput = MakeField("チームの 名前", TeamConstants.TeamNameLengthMax);
-    private readonly PlainLabel _nameDecision = new() { Font = Fonts.Head, Grow = 1, Height = 58, Fit = (15, 30), Alignment = Anchor.MiddleLeft };
+    private readonly PlainLabel _nameDecision = new()
+    {
+        Font = Fonts.Head, Grow = 1, Height = 58, Fit = (15, 30), Alignment = Anchor.MiddleLeft,
+    };
     private readonly OvInputField _commentInput = MakeField("どんな チーム？", TeamConstants.TeamCommentLengthMax);
     private readonly OvInputField _messageInput = MakeField("なかまへの ひとこと", TeamConstants.TeamMessageLengthMax, lines: 2);
     private readonly OvDropdown _playStyleDropdown = new() { Width = 240 };
@@ -27,9 +30,17 @@ public sealed partial class TeamCreateManager
                     new Column
                     {
                         Gap = 8, Align = Align.Center,
-                        Children = [_emblemImage, new OvButton(Words.Of("かえる"), ButtonLook.Sky, OpenEmblemSelectorDialog) { Width = 150, Height = 52 }],
+                        Children =
+                        [
+                            _emblemImage,
+                            new OvButton(Words.Of("かえる"), ButtonLook.Sky, OpenEmblemSelectorDialog) { Width = 150, Height = 52 },
+                        ],
                     },
-                    new Column { Grow = 1, Gap = 8, Align = Align.Stretch, Children = [_isEdit ? _nameDecision : _nameInput, _commentInput, _messageInput] },
+                    new Column
+                    {
+                        Grow = 1, Gap = 8, Align = Align.Stretch,
+                        Children = [_isEdit ? _nameDecision : _nameInput, _commentInput, _messageInput],
+                    },
                 ],
             },
             new Row
@@ -47,16 +58,24 @@ public sealed partial class TeamCreateManager
 
     private static OvInputField MakeField(string hint, int length, int lines = 1)
     {
-        var field = new OvInputField { Hint = Words.Of(hint), Height = 26 + 32 * lines, IsMultiline = lines > 1, Padding = new Border(18, lines > 1 ? 12 : 4) };
+        var field = new OvInputField
+        {
+            Hint = Words.Of(hint), Height = 26 + 32 * lines, IsMultiline = lines > 1,
+            Padding = new Border(18, lines > 1 ? 12 : 4),
+        };
         UIUtil.InitInputFieldValidate(field, length);
         return field;
     }
 
-    private static Column Titled(string name, Element setting) => new() { Gap = 2, Align = Align.Center, Children = [new Words(name) { Font = Fonts.Caption }, setting] };
+    private static Column Titled(string name, Element setting) =>
+        new() { Gap = 2, Align = Align.Center, Children = [new Words(name) { Font = Fonts.Caption }, setting] };
 
     private OvButton MakeCreateButton()
     {
-        var button = new OvButton(Message.Get(MstMessageEnum.TeamCreateConfirmTitle), ButtonLook.Gold, SendTeamCreateRequest) { Width = 380, Height = 72 };
+        var button = new OvButton(Message.Get(MstMessageEnum.TeamCreateConfirmTitle), ButtonLook.Gold, SendTeamCreateRequest)
+        {
+            Width = 380, Height = 72,
+        };
         button.Add(new Row
         {
             Gap = 2, Align = Align.Center,
@@ -69,5 +88,6 @@ public sealed partial class TeamCreateManager
         return button;
     }
 
-    private OvButton MakeEditButton() => new(Message.Get(MstMessageEnum.Ok), ButtonLook.Gold, SendTeamEditRequest) { Width = 280, Height = 72 };
+    private OvButton MakeEditButton() =>
+        new(Message.Get(MstMessageEnum.Ok), ButtonLook.Gold, SendTeamEditRequest) { Width = 280, Height = 72 };
 }

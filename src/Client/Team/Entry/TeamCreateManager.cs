@@ -58,7 +58,8 @@ public sealed partial class TeamCreateManager : QelElement
 
     private void OpenEmblemSelectorDialog()
     {
-        var window = new Dialog.Element<UITeamDialogEmblemSelector>(MstMessageEnum.Message_00211, () => new UITeamDialogEmblemSelector(_emblemId));
+        var window = new Dialog.Element<UITeamDialogEmblemSelector>(
+            MstMessageEnum.Message_00211, () => new UITeamDialogEmblemSelector(_emblemId));
         this.OpenTeamWindow(window.Ok(_ =>
         {
             ShowEmblem(window.Shown.EmblemId);
@@ -91,7 +92,8 @@ public sealed partial class TeamCreateManager : QelElement
             yield break;
 
         var founding = DataManager.Instance.SendTeamCreateRequest(
-            _nameInput.Text, _commentInput.Text, _messageInput.Text, _countAssist.CurrentPoint, JoinCondition, Region, PlayStyle, _emblemId);
+            _nameInput.Text, _commentInput.Text, _messageInput.Text,
+            _countAssist.CurrentPoint, JoinCondition, Region, PlayStyle, _emblemId);
         yield return founding;
         if (founding.IsRefused)
         {
@@ -99,7 +101,8 @@ public sealed partial class TeamCreateManager : QelElement
             yield break;
         }
 
-        yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.Result, MstMessageEnum.Message_00208) { ShowCloseButton = false }.Yes());
+        var news = new Dialog.Element(MstMessageEnum.Result, MstMessageEnum.Message_00208) { ShowCloseButton = false };
+        yield return this.ShowTeamWindow(news.Yes());
         yield return TeamUtility.EnterNewTeam(CreateButtonEvent);
     }
 

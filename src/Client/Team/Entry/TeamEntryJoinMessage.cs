@@ -17,12 +17,21 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
     /// <param name="successCallback">It has got the request; false if the player is in and nothing is known of it.</param>
     public TeamEntryJoinMessage(long teamId, int joinConditionId, Action<bool> successCallback)
     {
-        (_teamId, _joinConditionId, _successCallback) = (teamId, joinConditionId, successCallback);
+        _teamId = teamId;
+        _joinConditionId = joinConditionId;
+        _successCallback = successCallback;
         _input = new OvInputField { Hint = Words.Of("なかまに 入れてください！"), Width = 640, OnConfirm = ExceptionalOk };
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
-            Children = [new Words(joinConditionId == Anybody ? "ひとこと そえて、さあ 入ろう！" : "リーダーに ひとこと おくろう。\nへんじを まってね。") { Font = Fonts.Lead, Wraps = true, Width = 640, Alignment = Anchor.MiddleCenter }, _input],
+            Children =
+            [
+                new Words(joinConditionId == Anybody ? "ひとこと そえて、さあ 入ろう！" : "リーダーに ひとこと おくろう。\nへんじを まってね。")
+                {
+                    Font = Fonts.Lead, Wraps = true, Width = 640, Alignment = Anchor.MiddleCenter,
+                },
+                _input,
+            ],
         };
         UIUtil.InitInputFieldValidate(_input, TeamConstants.TeamJoinMessageLenghtMax);
     }
@@ -54,7 +63,13 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
         if (_joinConditionId == Anybody)
         {
             if (joining.Reply?.DuringSeasonWarningFlag == true)
-                yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.Message_00201, MstMessageEnum.Message_00202) { ShowCloseButton = false }.Ok());
+            {
+                var warning = new Dialog.Element(MstMessageEnum.Message_00201, MstMessageEnum.Message_00202)
+                {
+                    ShowCloseButton = false,
+                };
+                yield return this.ShowTeamWindow(warning.Ok());
+            }
             yield return TeamUtility.EnterNewTeam(_successCallback);
         }
         else

@@ -74,13 +74,14 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
         yield return TeamUtility.ForceOutFromTeamScene();
     }
 
-    private static bool IsAccepted(ProtocolCmdAppTeamGetOfferListResponse? offers) => offers?.OfferData?.Status == (int)TeamOfferStatusDef.Accepted;
+    private static bool IsAccepted(ProtocolCmdAppTeamGetOfferListResponse? offers) =>
+        offers?.OfferData?.Status == (int)TeamOfferStatusDef.Accepted;
 
     private void OpenWindow(ProtocolCmdAppTeamRankingResponse ranking, ProtocolCmdAppTeamGetOfferListResponse offer)
     {
         var window = new Dialog.Element<TeamDialogContent>(MstMessageEnum.Message_00206, () => _window = MakeWindow(ranking, offer))
         {
-            ContentsInit = _ => // the last one may have had to close first
+            ContentsInit = _ => // not before: a former window may still have been closing
             {
                 if (TeamOfferManager.IsPending(offer))
                     StartRoutine(WaitForAnswer());
@@ -95,13 +96,23 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
 
     private TeamDialogContent MakeWindow(ProtocolCmdAppTeamRankingResponse ranking, ProtocolCmdAppTeamGetOfferListResponse offer)
     {
-        var (create, teams, search, own) = (new TeamCreateManager(), new TeamRankingManager(ranking, 0), new TeamSearchManager(0), new TeamOfferManager(offer));
+        var create = new TeamCreateManager();
+        var teams = new TeamRankingManager(ranking, 0);
+        var search = new TeamSearchManager(0);
+        var own = new TeamOfferManager(offer);
         create.CreateButtonEvent += OnJoined;
         teams.TeamJoinEvent += OnJoined;
         search.TeamJoinEvent += OnJoined;
         own.OfferCancelEvent += Reload;
-        var window = new TeamDialogContent(offer.OfferData is null ? TeamDialogContent.DialogType.Create : TeamDialogContent.DialogType.Create_ApplyingOffer, create, teams, search, own);
-        window.OnChangeTab.AddListener(tab => _stateMachine.Next(tab switch { 1 => State.Ranking, 2 => State.Search, _ => State.Create }));
+        var window = new TeamDialogContent(
+            offer.OfferData is null ? TeamDialogContent.DialogType.Create : TeamDialogContent.DialogType.Create_ApplyingOffer,
+            create, teams, search, own);
+        window.OnChangeTab.AddListener(tab => _stateMachine.Next(tab switch
+        {
+            1 => State.Ranking,
+            2 => State.Search,
+            _ => State.Create,
+        }));
         return window;
     }
 

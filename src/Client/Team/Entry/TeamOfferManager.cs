@@ -52,7 +52,8 @@ public sealed partial class TeamOfferManager : QelElement
     private IEnumerator OfferCancel()
     {
         var isSure = false;
-        yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.TeamOfferCancelTitle, MstMessageEnum.TeamOfferCancelMessage).Cancel().Ok(_ => isSure = true));
+        var question = new Dialog.Element(MstMessageEnum.TeamOfferCancelTitle, MstMessageEnum.TeamOfferCancelMessage);
+        yield return this.ShowTeamWindow(question.Cancel().Ok(_ => isSure = true));
         if (!isSure)
             yield break;
 

@@ -14,7 +14,10 @@ public sealed partial class TeamRankingItem : QelElement
     private readonly TeamRankingTrophyIcon _trophy = new();
     private readonly Label _point = new() { Font = Fonts.Strong, Width = 120, Height = 34, Fit = (15, 23), Alignment = Anchor.MiddleRight };
     private readonly OvButton _infoButton;
-    private readonly Label _myRank = new(Words.Of("じぶんの チーム")) { Font = Fonts.Strong, Width = 160, Height = 30, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
+    private readonly Label _myRank = new(Words.Of("じぶんの チーム"))
+    {
+        Font = Fonts.Strong, Width = 160, Height = 30, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+    };
     private OutlineTeamData? _teamData;
 
     /// <param name="open">Gets the team's id.</param>
@@ -34,7 +37,15 @@ public sealed partial class TeamRankingItem : QelElement
                     new Column
                     {
                         Grow = 1, Align = Align.Stretch, Pack = Align.Center,
-                        Children = [_name, new Row { Gap = 8, Align = Align.Center, Children = [new Image(Art.IconSmile) { Width = 28, Height = 28 }, _memberNumber, _pickUp] }],
+                        Children =
+                        [
+                            _name,
+                            new Row
+                            {
+                                Gap = 8, Align = Align.Center,
+                                Children = [new Image(Art.IconSmile) { Width = 28, Height = 28 }, _memberNumber, _pickUp],
+                            },
+                        ],
                     },
                     _trophy, _point, _infoButton, _myRank,
                 ],

@@ -25,7 +25,9 @@ public sealed class TeamRankingManager : QelElement
         ];
         _endlessGrid = new(() => new TeamRankingItem(OnInfoButton), OnUpdateItem)
         {
-            Stretch = 0, FillsWidth = true, Spacing = new(0, 8), EmptyText = Message.Get(MstMessageEnum.TeamSearchNotFound), MaxItemCount = _teams.Length,
+            Stretch = 0, FillsWidth = true, Spacing = new(0, 8),
+            EmptyText = Message.Get(MstMessageEnum.TeamSearchNotFound),
+            MaxItemCount = _teams.Length,
         };
         Children = [_endlessGrid];
         if (isFocusMyTeam && Array.FindIndex(_teams, each => each.Order.TeamId == myTeamId) is var own and >= 0)
@@ -41,5 +43,6 @@ public sealed class TeamRankingManager : QelElement
         item.Init(_myTeamId >= 1 && _myTeamId == order.TeamId, team, order.Order);
     }
 
-    private void OnInfoButton(long teamId) => StartRoutine(TeamUtility.OpenTeamInfo(teamId, this, isCompleted => TeamJoinEvent?.Invoke(isCompleted)));
+    private void OnInfoButton(long teamId) =>
+        StartRoutine(TeamUtility.OpenTeamInfo(teamId, this, isCompleted => TeamJoinEvent?.Invoke(isCompleted)));
 }

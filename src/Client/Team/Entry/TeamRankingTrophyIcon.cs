@@ -6,7 +6,10 @@ namespace Qel.Client.App;
 public sealed class TeamRankingTrophyIcon : QelElement
 {
     private readonly Image _trophyImage = new() { Stretch = new Border(0, 14, 0, 0), PreserveAspect = true, Enabled = false };
-    private readonly Image _rarityImage = new() { Anchor = Anchor.LowerCenter, Width = 60, Height = 24, PreserveAspect = true, Enabled = false };
+    private readonly Image _rarityImage = new()
+    {
+        Anchor = Anchor.LowerCenter, Width = 60, Height = 24, PreserveAspect = true, Enabled = false,
+    };
 
     public TeamRankingTrophyIcon()
     {

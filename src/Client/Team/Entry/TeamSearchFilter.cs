@@ -13,7 +13,9 @@ public sealed class TeamSearchFilter : DialogContents
     /// <param name="regionOptions">See above.</param>
     /// <param name="joinConditionOptions">See above.</param>
     /// <param name="wish">What was chosen before.</param>
-    public TeamSearchFilter(IReadOnlyList<string> playStyleOptions, IReadOnlyList<string> regionOptions, IReadOnlyList<string> joinConditionOptions, Wish wish)
+    public TeamSearchFilter(
+        IReadOnlyList<string> playStyleOptions, IReadOnlyList<string> regionOptions,
+        IReadOnlyList<string> joinConditionOptions, Wish wish)
     {
         _enableJoin = new CommonSwitch(Words.Of("すぐに 入れる"), wish.EnableJoin, static _ => { }) { Height = 64 };
         (_playStyleDropdown.Options, _playStyleDropdown.Value) = (playStyleOptions, wish.PlayStyle);

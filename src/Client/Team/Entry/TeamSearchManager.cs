@@ -15,7 +15,10 @@ public sealed class TeamSearchManager : QelElement
     private readonly TeamDropdownAssist _joinConditionAssist = new();
     private readonly OvInputField _inputField;
     private readonly EndlessGrid<TeamRankingItem> _endlessGrid;
-    private readonly Label _informationText = new(Message.Get(MstMessageEnum.TeamSearchRequireInputName)) { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _informationText = new(Message.Get(MstMessageEnum.TeamSearchRequireInputName))
+    {
+        Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true,
+    };
     private OutlineTeamData[] _teams = [];
     private long _recommendedTeamId;
     private TeamSearchFilter.Wish _wish = new();
@@ -42,7 +45,8 @@ public sealed class TeamSearchManager : QelElement
                         Height = 64, Gap = 8, Align = Align.Center,
                         Children =
                         [
-                            _inputField, new OvButton(Words.Of("さがす"), ButtonLook.Gold, OnSearchButton) { Icon = Art.IconFind, Width = 200 },
+                            _inputField,
+                            new OvButton(Words.Of("さがす"), ButtonLook.Gold, OnSearchButton) { Icon = Art.IconFind, Width = 200 },
                             new OvButton(Words.Of("しぼる"), ButtonLook.Sky, OnSearchFilterButton) { Icon = Art.IconFilter, Width = 180 },
                         ],
                     },
@@ -72,7 +76,8 @@ public sealed class TeamSearchManager : QelElement
     private void OnSearchFilterButton()
     {
         var window = new Dialog.Element<TeamSearchFilter>(
-            MstMessageEnum.Message_00215, () => new TeamSearchFilter(WithAny(_playStyleAssist), WithAny(_regionAssist), WithAny(_joinConditionAssist), _wish));
+            MstMessageEnum.Message_00215,
+            () => new TeamSearchFilter(WithAny(_playStyleAssist), WithAny(_regionAssist), WithAny(_joinConditionAssist), _wish));
         this.OpenTeamWindow(window.Close(_ =>
         {
             _wish = window.Shown.Choice;
@@ -81,13 +86,15 @@ public sealed class TeamSearchManager : QelElement
     }
 
     /// <summary>The first option leaves it open.</summary>
-    private static List<string> WithAny(TeamDropdownAssist options) => [Message.Get(MstMessageEnum.Message_00212), .. options.GetOptionDataList()];
+    private static List<string> WithAny(TeamDropdownAssist options) =>
+        [Message.Get(MstMessageEnum.Message_00212), .. options.GetOptionDataList()];
 
     private IEnumerator OpenSearch(TeamSearchType searchType)
     {
         var search = DataManager.Instance.SendGetTeamSearchRequest(
             searchType, _inputField.Text, _wish.EnableJoin, _wish.JoinPoint, (int)_playStyleAssist.GetMasterId(_wish.PlayStyle - 1),
-            _wish.Region < 1 ? AnyRegion : TeamDropdownAssist.GetRegionValue(_regionAssist.GetMasterId(_wish.Region - 1)), _joinConditionAssist.GetMasterId(_wish.JoinCondition - 1));
+            _wish.Region < 1 ? AnyRegion : TeamDropdownAssist.GetRegionValue(_regionAssist.GetMasterId(_wish.Region - 1)),
+            _joinConditionAssist.GetMasterId(_wish.JoinCondition - 1));
         yield return search;
         if (search.IsRefused)
         {
@@ -109,5 +116,6 @@ public sealed class TeamSearchManager : QelElement
         item.SetActiveRecommendedIcon(team.TeamID == _recommendedTeamId);
     }
 
-    private void OnInfoButton(long teamId) => StartRoutine(TeamUtility.OpenTeamInfo(teamId, this, isCompleted => TeamJoinEvent?.Invoke(isCompleted)));
+    private void OnInfoButton(long teamId) =>
+        StartRoutine(TeamUtility.OpenTeamInfo(teamId, this, isCompleted => TeamJoinEvent?.Invoke(isCompleted)));
 }

@@ -17,12 +17,24 @@ public sealed class UITeamDialogEmblemSelector : DialogContents
         var pages = new ListScroller
         {
             Width = Columns * (Cell + 8) + 160, Height = 3 * (Cell + 8) + 60,
-            Sheet = new Engine.Grid { Columns = Columns, CellSize = new(Cell), Spacing = new(8), Align = Anchor.MiddleCenter, Children = _itemList },
+            Sheet = new Engine.Grid
+            {
+                Columns = Columns, CellSize = new(Cell), Spacing = new(8),
+                Align = Anchor.MiddleCenter, Children = _itemList,
+            },
         };
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Center,
-            Children = [new Row { Gap = 24, Align = Align.Center, Children = [current, new Image(Art.IconNext) { Width = 44, Height = 44 }, _selectIcon] }, pages],
+            Children =
+            [
+                new Row
+                {
+                    Gap = 24, Align = Align.Center,
+                    Children = [current, new Image(Art.IconNext) { Width = 44, Height = 44 }, _selectIcon],
+                },
+                pages,
+            ],
         };
         EmblemId = currentEmblemId;
         SpriteManager.GetTeamEmblem(currentEmblemId, current.Reveal);

@@ -13,7 +13,10 @@ public sealed partial class TeamInfoManager
         private readonly Image _emblem = new() { Width = 108, Height = 108, PreserveAspect = true, Enabled = false };
         private readonly PlainLabel _name = new() { Font = Fonts.Head, Height = 42, Fit = (15, 32) };
         private readonly PlainLabel _comment = new() { Font = Fonts.Body, Height = 32, Fit = (15, 22) };
-        private readonly PlainLabel _message = new() { Font = Fonts.Body, Wraps = true, Stretch = new Border(16, 8), Fit = (15, 21), Alignment = Anchor.MiddleLeft };
+        private readonly PlainLabel _message = new()
+        {
+            Font = Fonts.Body, Wraps = true, Stretch = new Border(16, 8), Fit = (15, 21), Alignment = Anchor.MiddleLeft,
+        };
         private readonly Label _score = MakeValue();
         private readonly Label _donation = MakeValue();
         private readonly Label _playStyle = MakeValue();
@@ -26,14 +29,21 @@ public sealed partial class TeamInfoManager
 
         public Info(Type type, TeamDetailsData team)
         {
-            _edit = new OvButton(Message.Get(MstMessageEnum.Edit), ButtonLook.Sky, () => OnClickEditButton?.Invoke()) { Grow = 1, IsShown = type == Type.MyTeamLeader };
+            _edit = new OvButton(Message.Get(MstMessageEnum.Edit), ButtonLook.Sky, () => OnClickEditButton?.Invoke())
+            {
+                Grow = 1, IsShown = type == Type.MyTeamLeader,
+            };
             var isMember = type is Type.MyTeamLeader or Type.MyTeamMember;
             Layout = new Column
             {
                 Gap = 8, Align = Align.Stretch,
                 Children =
                 [
-                    new Row { Gap = 16, Align = Align.Center, Children = [_emblem, new Column { Grow = 1, Align = Align.Stretch, Children = [_name, _comment, _id] }, _trophy] },
+                    new Row
+                    {
+                        Gap = 16, Align = Align.Center,
+                        Children = [_emblem, new Column { Grow = 1, Align = Align.Stretch, Children = [_name, _comment, _id] }, _trophy],
+                    },
                     new Panel { Height = 120, Back = Art.Hollow, Children = [_message] },
                     new Engine.Grid
                     {
@@ -51,8 +61,14 @@ public sealed partial class TeamInfoManager
                         Children =
                         [
                             _edit,
-                            new OvButton(Words.Of("ランキング"), ButtonLook.Sky, () => OnClickRankingButton?.Invoke()) { Grow = 1, IsShown = isMember },
-                            new OvButton(Words.Of("はなれる"), ButtonLook.Berry, () => OnClickLeftButton?.Invoke()) { Grow = 1, IsShown = isMember },
+                            new OvButton(Words.Of("ランキング"), ButtonLook.Sky, () => OnClickRankingButton?.Invoke())
+                            {
+                                Grow = 1, IsShown = isMember,
+                            },
+                            new OvButton(Words.Of("はなれる"), ButtonLook.Berry, () => OnClickLeftButton?.Invoke())
+                            {
+                                Grow = 1, IsShown = isMember,
+                            },
                             MakeJoinButton(StatusOf(team), type == Type.OtherAlone),
                         ],
                     },
@@ -79,12 +95,16 @@ public sealed partial class TeamInfoManager
         public void SetDetail(ProtocolCmdAppGetTeamDetailsResponse details)
         {
             var team = details.TeamData ?? new();
-            (_name.Text, _comment.Text, _message.Text) = (team.Name, team.Comment, team.Message);
+            _name.Text = team.Name;
+            _comment.Text = team.Comment;
+            _message.Text = team.Message;
             _id.Text = $"ID {team.OpenId}";
             _score.Text = Write(details.TeamRankingOrder?.Score ?? team.Power);
             _donation.Text = Write(team.CraftedNum);
             _playStyle.Text = TeamDropdownAssist.GetPlayStyleId(team.PlayStyle).ToName();
-            _joinCondition.Text = MasterdataManager.All<MstTeamJoinConditionRecord>().FirstOrDefault(condition => condition.ConditionType == team.JoinConditionId)?.Name ?? "UNKNOWN";
+            _joinCondition.Text = MasterdataManager.All<MstTeamJoinConditionRecord>()
+                .FirstOrDefault(condition => condition.ConditionType == team.JoinConditionId)?.Name
+                ?? "UNKNOWN";
             _joinPoint.Text = Write(team.JoinPt);
             _region.Text = TeamDropdownAssist.GetRegionName(team.Region);
             _trophy.Show(team.Trophy);
@@ -98,7 +118,11 @@ public sealed partial class TeamInfoManager
 
         private static Label MakeValue() => new() { Font = Fonts.Strong, Height = 30, Fit = (15, 22) };
 
-        private static Column Titled(string name, Label value) => new() { Align = Align.Stretch, Children = [new Words(name) { Font = Fonts.Caption, Height = 24, Fit = (15, 18) }, value] };
+        private static Column Titled(string name, Label value) => new()
+        {
+            Align = Align.Stretch,
+            Children = [new Words(name) { Font = Fonts.Caption, Height = 24, Fit = (15, 18) }, value],
+        };
 
         private static JoinButtonStatus StatusOf(TeamDetailsData team) =>
             team.CrntMember >= team.MaxMember ? JoinButtonStatus.MemberCapacityOver
@@ -109,16 +133,18 @@ public sealed partial class TeamInfoManager
         private OvButton MakeJoinButton(JoinButtonStatus status, bool isShown)
         {
             var isActive = status == JoinButtonStatus.Active;
-            var button = new OvButton(Message.Get(MstMessageEnum.TeamDialogTitleJoinRequest), isActive ? ButtonLook.Gold : ButtonLook.Milk, () =>
+            return new OvButton(
+                Message.Get(MstMessageEnum.TeamDialogTitleJoinRequest),
+                isActive ? ButtonLook.Gold : ButtonLook.Milk, isActive ? Join : Refuse)
             {
-                if (isActive)
-                    OnClickJoinButton?.Invoke();
-                else
-                    ModelessManager.ShowMessage(status == JoinButtonStatus.MemberCapacityOver ? MstMessageEnum.Message_00240 : MstMessageEnum.Message_00238);
-            })
-            { Grow = 1, IsShown = isShown };
-            button.Se = isActive ? OvButton.SeType.Tap : OvButton.SeType.Cannot;
-            return button;
+                Grow = 1, IsShown = isShown, Se = isActive ? OvButton.SeType.Tap : OvButton.SeType.Cannot,
+            };
+
+            void Join() => OnClickJoinButton?.Invoke();
+
+            void Refuse() => ModelessManager.ShowMessage(status == JoinButtonStatus.MemberCapacityOver
+                ? MstMessageEnum.Message_00240
+                : MstMessageEnum.Message_00238);
         }
     }
 }

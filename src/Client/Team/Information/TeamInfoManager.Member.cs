@@ -14,7 +14,9 @@ public sealed partial class TeamInfoManager
 
         public Member()
         {
-            _memberItems = new(() => new TeamProfileMemberItem(), (row, index) => row.Initialize(_displays[index].Player, index + 1, _displays[index].Points, _page))
+            _memberItems = new(
+                () => new TeamProfileMemberItem(),
+                (row, index) => row.Initialize(_displays[index].Player, index + 1, _displays[index].Points, _page))
             {
                 Grow = 1, FillsWidth = true, Spacing = new(0, 8),
             };
@@ -30,7 +32,10 @@ public sealed partial class TeamInfoManager
                         [
                             new Image(Art.IconSmile) { Width = 38, Height = 38 }, new Words("なかま") { Font = Fonts.Strong },
                             _count,
-                            new OvButton(Words.Of("きりかえ"), ButtonLook.Milk, OnClickSwitchInfo) { Icon = Art.IconSort, Width = 180, Height = 52 },
+                            new OvButton(Words.Of("きりかえ"), ButtonLook.Milk, OnClickSwitchInfo)
+                            {
+                                Icon = Art.IconSort, Width = 180, Height = 52,
+                            },
                         ],
                     },
                     _memberItems,
@@ -54,7 +59,9 @@ public sealed partial class TeamInfoManager
 
         private void OnClickSwitchInfo()
         {
-            _page = _page == TeamProfileMemberItem.InformationKind.Page01 ? TeamProfileMemberItem.InformationKind.Page02 : TeamProfileMemberItem.InformationKind.Page01;
+            _page = _page == TeamProfileMemberItem.InformationKind.Page01
+                ? TeamProfileMemberItem.InformationKind.Page02
+                : TeamProfileMemberItem.InformationKind.Page01;
             _memberItems.ForceUpdateItems();
         }
     }

@@ -16,7 +16,9 @@ public sealed partial class TeamInfoManager : DialogContents
 
     public TeamInfoManager(Type type, ProtocolCmdAppGetTeamDetailsResponse detail)
     {
-        (Width, Height, _type, _detail) = (1170, 660, type, detail);
+        (Width, Height) = (1170, 660);
+        _type = type;
+        _detail = detail;
         _member = new Member { Grow = 1 };
         _member.SetDetail(detail);
         _info = new Info(type, detail.TeamData ?? new()) { Width = 470 };
@@ -55,7 +57,10 @@ public sealed partial class TeamInfoManager : DialogContents
 
     private void OnMembersChanged() => StartRoutine(Reload());
 
-    /// <summary>A member's profile lies over this window meanwhile, and the tent behind it shows members too. Without an answer all stays as it was.</summary>
+    /// <summary>
+    /// A member's profile lies over this window meanwhile, and the tent behind it shows members too.
+    /// Without an answer all stays as it was.
+    /// </summary>
     private IEnumerator Reload()
     {
         var details = DataManager.Instance.SendGetTeamDetailsRequest(_detail.TeamData?.TeamId ?? 0, isQuiet: true);
@@ -94,7 +99,9 @@ public sealed partial class TeamInfoManager : DialogContents
 
         var own = UserDataSingleton.Instance.userData.TeamId;
         this.OpenTeamWindow(new Dialog.Element<TeamDialogContent>(MstMessageEnum.TeamRanking, () => new TeamDialogContent(
-            TeamDialogContent.DialogType.MyRank, new TeamRankingManager(_myRanking, own, isFocusMyTeam: true), new TeamRankingManager(_topRanking, own), new TeamSearchManager(own)))
+            TeamDialogContent.DialogType.MyRank,
+            new TeamRankingManager(_myRanking, own, isFocusMyTeam: true),
+            new TeamRankingManager(_topRanking, own), new TeamSearchManager(own)))
         {
             ContentsInit = ranking =>
             {
@@ -104,7 +111,8 @@ public sealed partial class TeamInfoManager : DialogContents
         });
     }
 
-    private IEnumerator Fetch(TeamRankingType type, ProtocolCmdAppTeamRankingResponse? known, Action<ProtocolCmdAppTeamRankingResponse> keep)
+    private IEnumerator Fetch(
+        TeamRankingType type, ProtocolCmdAppTeamRankingResponse? known, Action<ProtocolCmdAppTeamRankingResponse> keep)
     {
         if (known is not null)
             yield break;
@@ -124,15 +132,18 @@ public sealed partial class TeamInfoManager : DialogContents
         do
         {
             var isSure = false;
-            yield return this.ShowTeamWindow(new Dialog.Element(
-                MstMessageEnum.TeamInfoLeftTitle, _type == Type.MyTeamLeader ? MstMessageEnum.TeamInfoLeftLeaderMessageSoftLaunch : MstMessageEnum.TeamInfoLeftMessageSoftLaunch)
-                .Cancel().Ok(_ => isSure = true, "se_fix_01"));
+            var question = new Dialog.Element(MstMessageEnum.TeamInfoLeftTitle, _type == Type.MyTeamLeader
+                ? MstMessageEnum.TeamInfoLeftLeaderMessageSoftLaunch
+                : MstMessageEnum.TeamInfoLeftMessageSoftLaunch);
+            yield return this.ShowTeamWindow(question.Cancel().Ok(_ => isSure = true, "se_fix_01"));
             if (!isSure)
                 yield break;
 
             leaving = DataManager.Instance.SendTeamLeftRequest(UserDataSingleton.Instance.userData.UserId);
             yield return leaving;
-            yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.Result, leaving.IsRefused ? MstMessageEnum.Message_00252 : MstMessageEnum.Message_00249) { ShowCloseButton = false }.Yes());
+            var outcome = leaving.IsRefused ? MstMessageEnum.Message_00252 : MstMessageEnum.Message_00249;
+            var news = new Dialog.Element(MstMessageEnum.Result, outcome) { ShowCloseButton = false };
+            yield return this.ShowTeamWindow(news.Yes());
         }
         while (leaving.IsRefused);
 

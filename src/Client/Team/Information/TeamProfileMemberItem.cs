@@ -25,7 +25,11 @@ public sealed class TeamProfileMemberItem : QelElement
         Height = 92;
         _pages =
         [
-            new Row { Height = 32, Gap = 4, Align = Align.Center, Children = [Sign(Art.IconClock), _lastLogin, Sign(Art.IconCraftN), _donation, Sign(Art.IconCrown), _rankPoint] },
+            new Row
+            {
+                Height = 32, Gap = 4, Align = Align.Center,
+                Children = [Sign(Art.IconClock), _lastLogin, Sign(Art.IconCraftN), _donation, Sign(Art.IconCrown), _rankPoint],
+            },
             new Row { Height = 32, Gap = 8, Align = Align.Center, Children = [_comment] },
         ];
         Children =
@@ -34,7 +38,15 @@ public sealed class TeamProfileMemberItem : QelElement
             new Row
             {
                 Stretch = new Border(14, 4, 16, 6), Gap = 8, Align = Align.Center,
-                Children = [_rank, _userIcon, new Column { Grow = 1, Align = Align.Stretch, Children = [new Row { Gap = 8, Align = Align.Center, Children = [_position, _userName, _titleIcon] }, .. _pages] }],
+                Children =
+                [
+                    _rank, _userIcon,
+                    new Column
+                    {
+                        Grow = 1, Align = Align.Stretch,
+                        Children = [new Row { Gap = 8, Align = Align.Center, Children = [_position, _userName, _titleIcon] }, .. _pages],
+                    },
+                ],
             },
             new OvButton(OnClickPlayerProfile) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] },
         ];

@@ -29,7 +29,7 @@ public static partial class TeamUtility
     {
         ProtocolCmdAppGetTeamDataResponse? team = null;
         yield return TeamSceneParameters.Instance.SendGetTeamData(reply => team = reply, isForce: true);
-        // Who isn't in after all finds out by asking anew.
+        // A player who isn't a member after all sees that when the page asks anew.
         if (team?.IsSucceededResponse() == true || !UserDataSingleton.Instance.userData.IsJoinTeam)
         {
             joinEvent?.Invoke(true);
@@ -48,7 +48,9 @@ public static partial class TeamUtility
         if (own != teamId)
             return own < 1 ? TeamInfoManager.Type.OtherAlone : TeamInfoManager.Type.OtherJoined;
 
-        return GetTeamPositionId(details.MyTeamPosition) == MstPostEnum.LEADER ? TeamInfoManager.Type.MyTeamLeader : TeamInfoManager.Type.MyTeamMember;
+        return GetTeamPositionId(details.MyTeamPosition) == MstPostEnum.LEADER
+            ? TeamInfoManager.Type.MyTeamLeader
+            : TeamInfoManager.Type.MyTeamMember;
     }
 
     private static void Open(Dialog.Element window, Element? opener)
@@ -71,7 +73,9 @@ public static partial class TeamUtility
             yield break;
         }
 
-        show(new Dialog.Element<TeamInfoManager>(MstMessageEnum.TeamDetail, () => new TeamInfoManager(TypeOf(teamId, details.Reply!), details.Reply!)) // it isn't refused
+        var team = details.Reply!; // it isn't refused
+        show(new Dialog.Element<TeamInfoManager>(
+            MstMessageEnum.TeamDetail, () => new TeamInfoManager(TypeOf(teamId, team), team))
         {
             ContentsInit = info =>
             {

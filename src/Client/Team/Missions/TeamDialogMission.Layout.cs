@@ -16,7 +16,8 @@ public sealed partial class TeamDialogMission
         _gridList = [_missionGrid, _memberGrid];
         _tabListManager = new()
         {
-            Stretch = new Border(30, 30, 30, 52), RoomAtEnd = 430, Pages = [(Message.Get(MstMessageEnum.Mission), _missionGrid), (Words.Of("みんなの がんばり"), _memberGrid)],
+            Stretch = new Border(30, 30, 30, 52), RoomAtEnd = 430,
+            Pages = [(Message.Get(MstMessageEnum.Mission), _missionGrid), (Words.Of("みんなの がんばり"), _memberGrid)],
         };
         Children = [_tabListManager, _limit];
     }

@@ -91,8 +91,9 @@ public sealed partial class TeamDialogMission : DialogContents<TeamDialogMission
     private IEnumerator ItemGet()
     {
         yield return null;
-        // They come first in the list.
-        var rows = _missionGrid.GetItemList().Take(_missionListParams.ClearedMissions.Count).Select(row => row.SceneObject.Get<TeamMissionListItem>()!).ToArray(); // the grid makes no others
+        var rows = _missionGrid.GetItemList()
+            .Take(_missionListParams.ClearedMissions.Count) // they come first in the list
+            .Select(row => row.SceneObject.Get<TeamMissionListItem>()!).ToArray(); // the grid makes no others
         foreach (var row in rows)
             row.PlayItemGetAnimation();
         _missionListParams.Finish();
@@ -172,8 +173,10 @@ public sealed partial class TeamDialogMission : DialogContents<TeamDialogMission
                 return;
 
             OriginMissions = [.. response.UpdateTeamMissionTbl?.Values.SelectMany(missions => missions) ?? []];
-            (ClearedMissions, FinishedMissions) = (response.ClearTeamMissionData ?? [], response.FinishTeamMissionData ?? []);
-            var open = OriginMissions.Where(mission => (TeamMissionOrderStatus)mission.Status is not (TeamMissionOrderStatus.Canceled or TeamMissionOrderStatus.Finish));
+            ClearedMissions = response.ClearTeamMissionData ?? [];
+            FinishedMissions = response.FinishTeamMissionData ?? [];
+            var open = OriginMissions.Where(mission => (TeamMissionOrderStatus)mission.Status
+                is not (TeamMissionOrderStatus.Canceled or TeamMissionOrderStatus.Finish));
             DisplayMissions = [.. ClearedMissions, .. open.OrderBy(mission => mission.UserId != myUserId), .. FinishedMissions];
         }
 

@@ -35,12 +35,15 @@ internal sealed class TeamMissionLimit : QelElement
         [
             new Row
             {
-                Stretch = 0, Back = Art.NightTag, Padding = new Border(10, 4, 12, 6), Gap = 8, Align = Align.Center, Pack = Align.Center, With = [_animator],
+                Stretch = 0, Back = Art.NightTag, Padding = new Border(10, 4, 12, 6), Gap = 8,
+                Align = Align.Center, Pack = Align.Center, With = [_animator],
                 Children =
                 [
                     new Image(Art.IconMission) { Width = 34, Height = 34 }, new Words("あと") { Font = Fonts.Tag },
                     new Panel { Width = 30, Height = 40, Children = [_limitPlayCountNow, _limitPlayCountNext] },
-                    new Image(Art.IconClock) { Width = 32, Height = 32 }, new Words("いれかえまで") { Font = Fonts.Tag }, new Row { Gap = 4, Align = Align.End, Children = [_limitTimeRemainNum, _limitTimeUnit] },
+                    new Image(Art.IconClock) { Width = 32, Height = 32 },
+                    new Words("いれかえまで") { Font = Fonts.Tag },
+                    new Row { Gap = 4, Align = Align.End, Children = [_limitTimeRemainNum, _limitTimeUnit] },
                 ],
             },
         ];

@@ -45,7 +45,8 @@ public sealed partial class TeamMissionListItem : QelElement
     public void Initialize(long myUserId, TeamMissionData missionData, Dictionary<long, DisplayData> mapMembers)
     {
         _data = missionData;
-        var mission = MasterdataManager.Get<MstMissionRecord>(MasterdataManager.Get<MstTeamMissionRecord>(missionData.TeamMissionID)?.MissionId ?? 0);
+        var mission = MasterdataManager.Get<MstMissionRecord>(
+            MasterdataManager.Get<MstTeamMissionRecord>(missionData.TeamMissionID)?.MissionId ?? 0);
         _description.Text = mission?.Message ?? "";
         ShowProgress(missionData.MissionCnt, Math.Max(1, mission?.ClearVal ?? 1));
         ShowEmblem(mission);
@@ -140,11 +141,18 @@ public sealed partial class TeamMissionListItem : QelElement
         (_normalEmblem.IsShown, _characterEmblem.IsShown) = (!hasCard, hasCard);
         _emblemLoader?.Cancel();
         if (!hasCard)
-            _normalEmblem.Reveal(SpriteManager.Instance.Mission?.Find(MasterdataManager.Get<MstMissionIconTypeRecord>(mission?.IconType ?? 0)?.Path ?? ""));
+        {
+            var icon = MasterdataManager.Get<MstMissionIconTypeRecord>(mission?.IconType ?? 0);
+            _normalEmblem.Reveal(SpriteManager.Instance.Mission?.Find(icon?.Path ?? ""));
+        }
         else if (MasterdataManager.Get<MstCardRecord>(mission!.ClearConditionId) is { } card) // its type was known
+        {
             _emblemLoader = SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, _characterImage.Reveal);
+        }
         else
+        {
             _characterImage.Enabled = false;
+        }
     }
 
     /// <summary>Who has left the team since leaves his mission without a face.</summary>

@@ -38,7 +38,8 @@ public sealed class TeamMissionMemberItem : QelElement
 
         _ownRank.IsShown = data.UserId == myUserId;
         _rank.Initialize(rank);
-        (_name.Text, _score.Text) = (data.UserName ?? "", order.Score.ToString(CultureInfo.InvariantCulture));
+        _name.Text = data.UserName ?? "";
+        _score.Text = order.Score.ToString(CultureInfo.InvariantCulture);
         TeamUtility.SetUserIcon(_icon, data);
     }
 }

@@ -19,7 +19,12 @@ public sealed partial class TeamCounterAssist : QelElement
         Layout = new Row
         {
             Gap = 8, Align = Align.Center, Pack = Align.Center,
-            Children = [.. _buttons.Take(steps.Count).Select(each => each.Button), _count, .. _buttons.Skip(steps.Count).Select(each => each.Button)],
+            Children =
+            [
+                .. _buttons.Take(steps.Count).Select(each => each.Button),
+                _count,
+                .. _buttons.Skip(steps.Count).Select(each => each.Button),
+            ],
         };
     }
 

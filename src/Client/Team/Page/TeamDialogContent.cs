@@ -5,13 +5,24 @@ public sealed class TeamDialogContent : DialogContents
 {
     private static readonly Dictionary<DialogType, TabButtonSettingKind[]> _kinds = new()
     {
-        [DialogType.Create] = [TabButtonSettingKind.Initiation, TabButtonSettingKind.Ranking, TabButtonSettingKind.Search, TabButtonSettingKind.Offer],
-        [DialogType.Create_ApplyingOffer] = [TabButtonSettingKind.Initiation, TabButtonSettingKind.Ranking, TabButtonSettingKind.Search, TabButtonSettingKind.Offer],
+        [DialogType.Create] =
+        [
+            TabButtonSettingKind.Initiation, TabButtonSettingKind.Ranking,
+            TabButtonSettingKind.Search, TabButtonSettingKind.Offer,
+        ],
+        [DialogType.Create_ApplyingOffer] =
+        [
+            TabButtonSettingKind.Initiation, TabButtonSettingKind.Ranking,
+            TabButtonSettingKind.Search, TabButtonSettingKind.Offer,
+        ],
         [DialogType.MyRank] = [TabButtonSettingKind.MyTeamRanking, TabButtonSettingKind.Ranking, TabButtonSettingKind.Search],
     };
 
     private readonly TabListManager _tabs;
-    private readonly Label _myTeamRank = new() { Font = Fonts.Label, Width = 170, Height = 40, Fit = (15, 26), Alignment = Anchor.MiddleCenter };
+    private readonly Label _myTeamRank = new()
+    {
+        Font = Fonts.Label, Width = 170, Height = 40, Fit = (15, 26), Alignment = Anchor.MiddleCenter,
+    };
     private readonly Row _ownPlace;
 
     /// <param name="type">Says which tabs there are.</param>
@@ -19,10 +30,15 @@ public sealed class TeamDialogContent : DialogContents
     public TeamDialogContent(DialogType type, params IReadOnlyList<Element> pages)
     {
         (Width, Height) = (1160, 660);
-        _tabs = new() { Pages = [.. _kinds[type].Zip(pages, (kind, page) => (NameOf(kind), page))], RoomAtEnd = type == DialogType.MyRank ? 424 : 18 };
+        _tabs = new()
+        {
+            Pages = [.. _kinds[type].Zip(pages, (kind, page) => (NameOf(kind), page))],
+            RoomAtEnd = type == DialogType.MyRank ? 424 : 18,
+        };
         _ownPlace = new Row
         {
-            Anchor = Anchor.UpperRight, X = -64, Y = -30, Back = Art.NightTag, Height = 56, Padding = new Border(20, 2, 20, 4), Gap = 8, Align = Align.Center, IsShown = false,
+            Anchor = Anchor.UpperRight, X = -64, Y = -30, Back = Art.NightTag, Height = 56,
+            Padding = new Border(20, 2, 20, 4), Gap = 8, Align = Align.Center, IsShown = false,
             Children = [new Words("じぶんの チーム") { Font = Fonts.Tag }, _myTeamRank],
         };
         Children = [new Column { Stretch = WindowLook.Page, Align = Align.Stretch, Children = [_tabs] }, _ownPlace];

@@ -10,9 +10,11 @@ public sealed class TeamDropdownAssist
 
     public void Initialize(PlayStyle[] records) => Take(records.Select(style => ((long)style, style.ToName())));
 
-    public void Initialize(IReadOnlyList<MstRegionRecord> records) => Take(records.Select(region => (region.Id, region.Name ?? "")));
+    public void Initialize(IReadOnlyList<MstRegionRecord> records) =>
+        Take(records.Select(region => (region.Id, region.Name ?? "")));
 
-    public void Initialize(IReadOnlyList<MstTeamJoinConditionRecord> records) => Take(records.Select(condition => (condition.Id, condition.Name ?? "")));
+    public void Initialize(IReadOnlyList<MstTeamJoinConditionRecord> records) =>
+        Take(records.Select(condition => (condition.Id, condition.Name ?? "")));
 
     public List<string> GetOptionDataList() => [.. _options.Select(option => option.Name)];
 
@@ -32,7 +34,8 @@ public sealed class TeamDropdownAssist
     /// <summary>What is sent for it.</summary>
     public static string GetRegionValue(long mstId) => MasterdataManager.Get<MstRegionRecord>(mstId)?.Value ?? Unknown;
 
-    private static MstRegionRecord? Find(string? value) => MasterdataManager.All<MstRegionRecord>().FirstOrDefault(region => region.Value == value);
+    private static MstRegionRecord? Find(string? value) =>
+        MasterdataManager.All<MstRegionRecord>().FirstOrDefault(region => region.Value == value);
 
     private void Take(IEnumerable<(long MstId, string Name)> options)
     {

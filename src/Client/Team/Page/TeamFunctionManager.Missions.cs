@@ -8,7 +8,8 @@ public sealed partial class TeamFunctionManager
     private IEnumerator Mission()
     {
         Func<ProtocolCmdAppGetTeamMissionDataResponse?> read = () => null;
-        yield return this.ShowTeamWindow(new Dialog.Element<TeamDialogMission>(MstMessageEnum.TeamMissionTitle, () => new TeamDialogMission())
+        yield return this.ShowTeamWindow(new Dialog.Element<TeamDialogMission>(
+            MstMessageEnum.TeamMissionTitle, () => new TeamDialogMission())
         {
             ContentsInit = contents =>
             {

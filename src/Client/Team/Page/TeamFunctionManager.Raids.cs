@@ -29,7 +29,8 @@ public sealed partial class TeamFunctionManager
 
         yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
         {
-            ItemList = [new() { ItemType = MstItemTypeEnum.CARD, ItemId = unit.UnitId, ItemCount = 1 }], Title = Message.Get(MstMessageEnum.Buff),
+            ItemList = [new() { ItemType = MstItemTypeEnum.CARD, ItemId = unit.UnitId, ItemCount = 1 }],
+            Title = Message.Get(MstMessageEnum.Buff),
         });
         if (request.Reply?.IsLevelUp != true)
             yield break;
@@ -54,7 +55,9 @@ public sealed partial class TeamFunctionManager
             yield break;
         }
 
-        yield return raid.IsRefused ? TeamUtility.ShowErrorDialog(raid.Reply) : TeamUtility.Tell(MstMessageEnum.Error, Message.Get(MstMessageEnum.Message_00219));
+        yield return raid.IsRefused
+            ? TeamUtility.ShowErrorDialog(raid.Reply)
+            : TeamUtility.Tell(MstMessageEnum.Error, Message.Get(MstMessageEnum.Message_00219));
         Return();
     }
 

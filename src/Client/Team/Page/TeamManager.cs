@@ -16,7 +16,11 @@ public sealed partial class TeamManager : MenuPage<TeamManager>, IStateOwner<Tea
     {
         _teamEntryManager.TeamEntryEvent += EnterTeam;
         _teamFunctionManager.TeamEscapeEvent += () => ChangeState(State.TeamEntry);
-        Body = new Panel { Stretch = 0, Children = [new Image(Art.TeamTent) { Stretch = 0, IsTarget = true }, _teamEntryManager, _teamFunctionManager] };
+        Body = new Panel
+        {
+            Stretch = 0,
+            Children = [new Image(Art.TeamTent) { Stretch = 0, IsTarget = true }, _teamEntryManager, _teamFunctionManager],
+        };
         _stateMachine.SearchAndRegisterRoutine(this);
     }
 

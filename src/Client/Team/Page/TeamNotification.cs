@@ -6,6 +6,11 @@ public static class TeamNotification
     public static void ScheduleCraftMachine()
     {
         if (UserDataSingleton.Instance.userData.IsJoinTeam)
-            Notification.Schedule(Notification.Type.CraftMachine, AppTimeUtil.GetNextCraftMachineResetTime(TimeUtil.ServerTime), Message.Get(MstMessageEnum.LocalCraftMachine));
+        {
+            Notification.Schedule(
+                Notification.Type.CraftMachine,
+                AppTimeUtil.GetNextCraftMachineResetTime(TimeUtil.ServerTime),
+                Message.Get(MstMessageEnum.LocalCraftMachine));
+        }
     }
 }

@@ -21,11 +21,17 @@ public sealed class TeamPlace : QelElement
             Back = Art.Wood, Padding = new Border(18, 8, 18, 10), Align = Align.Stretch, Pack = Align.Center,
             Children = [new Label(name) { Font = Fonts.Label, Height = 36, Fit = (15, 26), Alignment = Anchor.MiddleCenter }, state],
         };
-        (plate.Rect.AnchorMin, plate.Rect.AnchorMax, plate.Rect.Pivot) = (Vector2.Zero, Vector2.UnitX, new(0.5f, 0));
+        (plate.Rect.AnchorMin, plate.Rect.AnchorMax) = (Vector2.Zero, Vector2.UnitX);
+        plate.Rect.Pivot = new(0.5f, 0);
         (plate.Rect.SizeDelta, plate.Rect.AnchoredPosition) = (new(0, PlateHeight), default);
         Children =
         [
-            new OvButton(open) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea(), new Animator { States = ButtonStates.Usual }], Children = [thing, plate, _badges] },
+            new OvButton(open)
+            {
+                Stretch = 0, Se = OvButton.SeType.Tap,
+                With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
+                Children = [thing, plate, _badges],
+            },
         ];
         foreach (var kind in badges)
             _balloons[kind] = _badges.Add(new TeamTopBadge { IsShown = false });

@@ -73,7 +73,8 @@ public sealed class TeamSceneParameters : Singleton<TeamSceneParameters>
 
     public PurrwickLevelStatus GetCatLevelStatus(long currentTeamId, int currentCatLevel) =>
         Config.Prefs.GetString(ConfigKeyCatLevel).Split(',') is [var team, var cat, ..]
-        && long.TryParse(team, CultureInfo.InvariantCulture, out var teamId) && int.TryParse(cat, CultureInfo.InvariantCulture, out var level)
+        && long.TryParse(team, CultureInfo.InvariantCulture, out var teamId)
+        && int.TryParse(cat, CultureInfo.InvariantCulture, out var level)
         && teamId != 0 && level != 0 && teamId == currentTeamId && level != currentCatLevel
             ? level < currentCatLevel ? PurrwickLevelStatus.Upped : PurrwickLevelStatus.Downed
             : PurrwickLevelStatus.Unchanged;

@@ -34,6 +34,8 @@ public sealed partial class TeamTopBadge : QelElement
     public void Initialize(IconKind kind)
     {
         var name = GetSpriteName(kind);
-        _icon.Sprite = kind == IconKind.CraftDischarge ? SpriteManager.Instance.ItemTreasure?.Find(name) : SpriteManager.Instance.Team?.Find(name);
+        _icon.Sprite = kind == IconKind.CraftDischarge
+            ? SpriteManager.Instance.ItemTreasure?.Find(name)
+            : SpriteManager.Instance.Team?.Find(name);
     }
 }

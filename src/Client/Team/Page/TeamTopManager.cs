@@ -55,8 +55,12 @@ public sealed partial class TeamTopManager : QelElement
         _raidBadge.Initialize(TeamTopBadge.IconKind.Raid);
         _raidBadge.IsShown = news.PlayableFlag;
         var now = TimeUtil.ServerTime;
-        _craftNote.Text = news.CraftableFlag ? Words.Of("カードを あげよう！") : TeamUtility.WriteWait(AppTimeUtil.GetNextCraftMachineResetTime(now) - now);
-        _missionNote.Text = news.CanOrderFlag ? Words.Of("ひとつ えらぼう！") : TeamUtility.WriteWait(AppTimeUtil.GetNextTeamMissionResetTime(now) - now);
+        _craftNote.Text = news.CraftableFlag
+            ? Words.Of("カードを あげよう！")
+            : TeamUtility.WriteWait(AppTimeUtil.GetNextCraftMachineResetTime(now) - now);
+        _missionNote.Text = news.CanOrderFlag
+            ? Words.Of("ひとつ えらぼう！")
+            : TeamUtility.WriteWait(AppTimeUtil.GetNextTeamMissionResetTime(now) - now);
     }
 
     /// <summary>Changes with the members.</summary>
@@ -92,7 +96,8 @@ public sealed partial class TeamTopManager : QelElement
         _trophyImage.Alpha = trophy.TrohpyID > 0 ? 1 : 0.4f;
         if (trophy.Rewardable)
         {
-            var season = MasterdataManager.Get<MstTrophySeasonRecord>(MasterdataManager.Get<MstTrophyRecord>(trophy.TrohpyID)?.TrophySeasonId ?? 0);
+            var season = MasterdataManager.Get<MstTrophySeasonRecord>(
+                MasterdataManager.Get<MstTrophyRecord>(trophy.TrohpyID)?.TrophySeasonId ?? 0);
             SetTrophyTime(MstMessageEnum.ReceiveReward, season?.EndTime.AddDays(season.RewardDays));
         }
         else if (TeamUtility.GetCurrentTrophySeasonRecord() is { } season)

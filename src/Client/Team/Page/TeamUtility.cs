@@ -15,7 +15,11 @@ public static partial class TeamUtility
     {
         var reason = response is null ? "" : Message.GetErrorMessage(response.ResCode);
         var title = Message.Get(MstMessageEnum.Error);
-        var window = new Dialog.Element(title, reason.Length > 0 ? reason : title) { EnableCloseButton = false, ShowCloseButton = false }.Ok();
+        var window = new Dialog.Element(title, reason.Length > 0 ? reason : title)
+        {
+            EnableCloseButton = false, ShowCloseButton = false,
+        };
+        window.Ok();
         return parentDlg.IsAlive()
             ? parentDlg.OpenDialogNest(window, templateType: DialogManager.DialogTemplateType.Team)
             : DialogManager.OpenModal(window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
@@ -34,7 +38,8 @@ public static partial class TeamUtility
 
     /// <summary>A message that the player can only take note of. Ends when he has.</summary>
     public static IEnumerator Tell(MstMessageEnum title, string message) => DialogManager.OpenModal(
-        new Dialog.Element(Message.Get(title), message) { ShowCloseButton = false }.Ok(), DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
+        new Dialog.Element(Message.Get(title), message) { ShowCloseButton = false }.Ok(),
+        DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
 
     /// <summary>Ends when another page of home is shown. Whatever refuses that is asked again.</summary>
     public static IEnumerator ForceOutFromTeamScene()
@@ -58,24 +63,32 @@ public static partial class TeamUtility
     public static MstItemTypeEnum GetItemTypeId(long id) => (MstItemTypeEnum)id;
 
     /// <summary>How many cards of a rarity the machine takes at a time from players of a league.</summary>
-    public static int GetCraftDisposalNum(MstLeagueRecord? record, TeamConstants.Rarity rarity) => record?.MostCards((int)rarity) ?? 0;
+    public static int GetCraftDisposalNum(MstLeagueRecord? record, TeamConstants.Rarity rarity) =>
+        record?.MostCards((int)rarity) ?? 0;
 
     /// <summary>Null between seasons.</summary>
     public static MstTrophySeasonRecord? GetCurrentTrophySeasonRecord()
     {
         var now = TimeUtil.ServerTime;
-        return MasterdataManager.All<MstTrophySeasonRecord>().FirstOrDefault(season => season.StartTime.InUtc() <= now && now < season.EndTime.InUtc());
+        return MasterdataManager.All<MstTrophySeasonRecord>()
+            .FirstOrDefault(season => season.StartTime.InUtc() <= now && now < season.EndTime.InUtc());
     }
 
     public static MstTrophySeasonRecord? GetNextTrophySeasonRecord()
     {
         var now = TimeUtil.ServerTime;
-        return MasterdataManager.All<MstTrophySeasonRecord>().Where(season => season.StartTime.InUtc() > now).MinBy(season => season.StartTime);
+        return MasterdataManager.All<MstTrophySeasonRecord>()
+            .Where(season => season.StartTime.InUtc() > now)
+            .MinBy(season => season.StartTime);
     }
 
     /// <summary>The easiest comes first.</summary>
     public static List<MstTrophyRecord>? GetSeasonTrophyRecords(MstTrophySeasonRecord? season) =>
-        season is null ? null : [.. MasterdataManager.All<MstTrophyRecord>().Where(trophy => trophy.TrophySeasonId == season.Id).OrderBy(trophy => trophy.Point)];
+        season is null
+            ? null
+            : [.. MasterdataManager.All<MstTrophyRecord>()
+                .Where(trophy => trophy.TrophySeasonId == season.Id)
+                .OrderBy(trophy => trophy.Point)];
 
     /// <summary>The trophy that the team is after: 0 if it has them all, -1 if nobody can tell.</summary>
     public static long GetCurrentChallengeTrophyId(TrophyData? trophyData, List<MstTrophyRecord>? trophyRecords)

@@ -23,6 +23,7 @@ public static class TeamWindows
         }
 
         /// <summary>Says why the server hasn't done what was asked for here.</summary>
-        public IEnumerator ShowTeamRefusal(ProtocolCmdAppResponse? reply) => TeamUtility.ShowErrorDialog(reply, opener.SceneObject.GetAbove<DialogContents>());
+        public IEnumerator ShowTeamRefusal(ProtocolCmdAppResponse? reply) =>
+            TeamUtility.ShowErrorDialog(reply, opener.SceneObject.GetAbove<DialogContents>());
     }
 }

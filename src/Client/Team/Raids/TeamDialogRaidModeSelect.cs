@@ -19,7 +19,11 @@ public sealed class TeamDialogRaidModeSelect : DialogContents
     public TeamDialogRaidModeSelect()
     {
         Width = 920;
-        _clearImage = new Row { Anchor = Anchor.UpperLeft, X = 14, Y = -14, Back = Art.NightTag, Height = 46, Padding = new Border(16, 2, 18, 5), Align = Align.Center, Children = [_clearText] };
+        _clearImage = new Row
+        {
+            Anchor = Anchor.UpperLeft, X = 14, Y = -14, Back = Art.NightTag, Height = 46,
+            Padding = new Border(16, 2, 18, 5), Align = Align.Center, Children = [_clearText],
+        };
         Layout = new Row
         {
             Padding = WindowLook.Page, Gap = 24, Align = Align.Stretch,
@@ -31,10 +35,17 @@ public sealed class TeamDialogRaidModeSelect : DialogContents
                     Grow = 1, Gap = 8, Align = Align.Stretch, Pack = Align.Center,
                     Children =
                     [
-                        new Row { Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [new Panel { Width = 110, Height = 110, Children = _difficultyLogos }, _stamina] },
+                        new Row
+                        {
+                            Gap = 16, Align = Align.Center, Pack = Align.Center,
+                            Children = [new Panel { Width = 110, Height = 110, Children = _difficultyLogos }, _stamina],
+                        },
                         new Words("勝ちの じょうけん") { Font = Fonts.Caption }, _winCondition,
                         new OvButton(Message.Get(MstMessageEnum.Mission), ButtonLook.Sky, OnOpenMission) { Icon = Art.IconMission },
-                        new OvButton(Words.Of("ひとりで いどむ"), ButtonLook.Gold, () => StartRoutine(OnSingleBattle())) { Icon = Art.IconRival, Height = 84 },
+                        new OvButton(Words.Of("ひとりで いどむ"), ButtonLook.Gold, () => StartRoutine(OnSingleBattle()))
+                        {
+                            Icon = Art.IconRival, Height = 84,
+                        },
                     ],
                 },
             ],
@@ -67,7 +78,8 @@ public sealed class TeamDialogRaidModeSelect : DialogContents
 
     private IEnumerator OnSingleBattle()
     {
-        var entry = ProtocolHome.Instance.RequestRaidCreateRoom(_difficulty?.DetailsId ?? 0, singleBattle: true, (sbyte)HomeDataManager.Instance.SelectedDeck());
+        var entry = ProtocolHome.Instance.RequestRaidCreateRoom(
+            _difficulty?.DetailsId ?? 0, singleBattle: true, (sbyte)HomeDataManager.Instance.SelectedDeck());
         yield return entry;
         if (entry.Reply is null)
             yield break;
@@ -84,5 +96,8 @@ public sealed class TeamDialogRaidModeSelect : DialogContents
     }
 
     private void OnOpenMission() => OpenDialogNestModeless(
-        new Dialog.Element<TeamDialogRaidMission>(MstMessageEnum.Mission, () => new TeamDialogRaidMission()) { ContentsInit = contents => contents.Initialize(_difficulty?.MissionDataList) });
+        new Dialog.Element<TeamDialogRaidMission>(MstMessageEnum.Mission, () => new TeamDialogRaidMission())
+        {
+            ContentsInit = contents => contents.Initialize(_difficulty?.MissionDataList),
+        });
 }

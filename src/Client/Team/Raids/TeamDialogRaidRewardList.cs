@@ -28,7 +28,12 @@ public sealed class TeamDialogRaidRewardList : DialogContents
                     Children =
                     [
                         new Panel { Grow = 1, Children = [new Image(Art.Glade) { Stretch = 0 }, _character] },
-                        new Row { Back = Art.NightTag, Height = 60, Padding = new Border(16, 4, 18, 6), Gap = 8, Pack = Align.Center, Align = Align.Center, Children = [new Words("いまの ポイント") { Font = Fonts.Tag }, _currentPoint] },
+                        new Row
+                        {
+                            Back = Art.NightTag, Height = 60, Padding = new Border(16, 4, 18, 6),
+                            Gap = 8, Pack = Align.Center, Align = Align.Center,
+                            Children = [new Words("いまの ポイント") { Font = Fonts.Tag }, _currentPoint],
+                        },
                     ],
                 },
                 _grid,

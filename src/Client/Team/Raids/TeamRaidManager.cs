@@ -101,7 +101,11 @@ public sealed partial class TeamRaidManager : QelElement, IStateOwner<TeamRaidMa
         var now = TimeUtil.ServerTime;
         if (_mstRaidRecord is null || now <= _mstRaidRecord.StartTime.InUtc() || now >= _mstRaidRecord.EndTime.InUtc())
         {
-            yield return DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.Message_00219) { EnableCloseButton = false, EnableCloseCollision = false, ShowCloseButton = false }.Ok());
+            var window = new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.Message_00219)
+            {
+                EnableCloseButton = false, EnableCloseCollision = false, ShowCloseButton = false,
+            };
+            yield return DialogManager.OpenModal(window.Ok());
             _stateMachine.Next(State.Awake);
             Leave();
             yield break;
@@ -111,7 +115,8 @@ public sealed partial class TeamRaidManager : QelElement, IStateOwner<TeamRaidMa
         for (var i = 0; i < _difficultyButtons.Length; i++)
             _difficultyButtons[i].Show(_info.DifficultyDataList?.ElementAtOrDefault(i));
         _time.Text = GetRemainingTimeText(_mstRaidRecord.EndTime.InUtc() - now);
-        (_characterName[0].Text, _characterName[1].Text) = (MasterdataLocalizer.Localize(_mstRaidRecord.TargetUnitName) ?? "", "");
+        _characterName[0].Text = MasterdataLocalizer.Localize(_mstRaidRecord.TargetUnitName) ?? "";
+        _characterName[1].Text = "";
         _information.Text = MasterdataLocalizer.Localize(_mstRaidRecord.Name) ?? "";
         _characterLoader?.Cancel();
         if (_mstCardRecord is not null)
@@ -138,7 +143,9 @@ public sealed partial class TeamRaidManager : QelElement, IStateOwner<TeamRaidMa
         _nextPoint.Text = record.Point.ToString(CultureInfo.InvariantCulture);
         _pointGauge.SetValue((float)totalPoint / Math.Max(1, record.Point));
         var isRewardable = IsRewardable(reward);
-        (_normaRoot.IsShown, _pointGauge.IsShown, _rewardGetButton.IsShown) = (!isRewardable, !isRewardable, isRewardable);
+        _normaRoot.IsShown = !isRewardable;
+        _pointGauge.IsShown = !isRewardable;
+        _rewardGetButton.IsShown = isRewardable;
     }
 
     private void Leave()
@@ -172,7 +179,8 @@ public sealed partial class TeamRaidManager : QelElement, IStateOwner<TeamRaidMa
             yield break;
         }
 
-        DialogManager.OpenModeless(new Dialog.Element<TeamDialogRaidRewardList>(MstMessageEnum.RaidPointReward, () => new TeamDialogRaidRewardList())
+        DialogManager.OpenModeless(new Dialog.Element<TeamDialogRaidRewardList>(
+            MstMessageEnum.RaidPointReward, () => new TeamDialogRaidRewardList())
         {
             ContentsInit = contents => contents.Init(list.Reply!, info?.RewardData, _mstCardRecord), // it isn't refused
         });

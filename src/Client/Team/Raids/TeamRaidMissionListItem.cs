@@ -8,9 +8,15 @@ namespace Qel.Client.App;
 public sealed class TeamRaidMissionListItem : QelElement
 {
     private readonly Image _emblem = new() { Width = 70, Height = 70, PreserveAspect = true };
-    private readonly Label _description = new() { Font = Fonts.Strong, Grow = 1, Height = 60, Fit = (15, 23), Wraps = true, Alignment = Anchor.MiddleLeft };
+    private readonly Label _description = new()
+    {
+        Font = Fonts.Strong, Grow = 1, Height = 60, Fit = (15, 23), Wraps = true, Alignment = Anchor.MiddleLeft,
+    };
     private readonly MissionReward _reward = new();
-    private readonly Image _clearRoot = new(Art.IconCheck) { Anchor = Anchor.MiddleRight, X = -18, Width = 74, Height = 74, Color = Inks.Leaf };
+    private readonly Image _clearRoot = new(Art.IconCheck)
+    {
+        Anchor = Anchor.MiddleRight, X = -18, Width = 74, Height = 74, Color = Inks.Leaf,
+    };
     private readonly Panel _offRoot;
     private readonly Label _openNumber = new() { Font = Fonts.Title };
     private readonly Label _openUnit = new() { Font = Fonts.Tag };
@@ -24,7 +30,11 @@ public sealed class TeamRaidMissionListItem : QelElement
             Children =
             [
                 new Image(Art.NightTag) { Stretch = 0 },
-                new Row { Stretch = new Border(16, 4), Gap = 8, Pack = Align.Center, Align = Align.Center, Children = [new Image(Art.IconLock) { Width = 44, Height = 44 }, _openNumber, _openUnit] },
+                new Row
+                {
+                    Stretch = new Border(16, 4), Gap = 8, Pack = Align.Center, Align = Align.Center,
+                    Children = [new Image(Art.IconLock) { Width = 44, Height = 44 }, _openNumber, _openUnit],
+                },
             ],
         };
         Children =
@@ -44,7 +54,8 @@ public sealed class TeamRaidMissionListItem : QelElement
         if (record is not null)
             _reward.Show((int)record.ItemType, record.ItemId, record.ItemCount);
         var rest = (record?.OpenTime.InUtc() ?? default) - TimeUtil.ServerTime;
-        (_offRoot.IsShown, _clearRoot.IsShown) = (rest > TimeSpan.Zero, rest <= TimeSpan.Zero && mission.ClearStatus == SubjugationMissionClearStatus.Clear);
+        _offRoot.IsShown = rest > TimeSpan.Zero;
+        _clearRoot.IsShown = rest <= TimeSpan.Zero && mission.ClearStatus == SubjugationMissionClearStatus.Clear;
         if (_offRoot.IsShown)
             SetOpenTime(rest);
     }

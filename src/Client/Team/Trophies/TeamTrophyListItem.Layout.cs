@@ -8,11 +8,21 @@ public sealed partial class TeamTrophyListItem
     private static readonly Color _dark = new(0.42f, 0.34f, 0.58f);
 
     private readonly Image _currentFrame = new(Art.HollowChosen) { Stretch = 0, IsShown = false };
-    private readonly Image _trophyShadow = new() { Width = 144, Height = 144, Y = -6, X = 6, PreserveAspect = true, Enabled = false, Color = Inks.Ink with { A = 0.25f } };
+    private readonly Image _trophyShadow = new()
+    {
+        Width = 144, Height = 144, Y = -6, X = 6, PreserveAspect = true,
+        Enabled = false, Color = Inks.Ink with { A = 0.25f },
+    };
     private readonly Image _trophy = new() { Width = 144, Height = 144, PreserveAspect = true, Enabled = false };
     private readonly Image _tag = new(Art.NightTag) { Height = 40 };
-    private readonly Label _requiredPoint = new() { Stretch = new Border(8, 2, 8, 4), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
-    private readonly Label _name = new() { Font = Fonts.Strong, Height = 62, Fit = (15, 23), Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _requiredPoint = new()
+    {
+        Stretch = new Border(8, 2, 8, 4), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+    };
+    private readonly Label _name = new()
+    {
+        Font = Fonts.Strong, Height = 62, Fit = (15, 23), Alignment = Anchor.MiddleCenter, Wraps = true,
+    };
     private readonly Row[] _stars = [.. Enumerable.Range(1, 3).Select(StarsOf)];
     private readonly Panel _rankRoot;
     private readonly ColorSetting _finishedColor;

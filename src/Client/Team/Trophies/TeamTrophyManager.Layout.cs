@@ -2,7 +2,8 @@ namespace Qel.Client.App;
 
 public sealed partial class TeamTrophyManager
 {
-    private readonly TeamTrophyListItem[] _itemList = [.. Enumerable.Range(0, ItemMaxPerPage).Select(_ => new TeamTrophyListItem { IsShown = false })];
+    private readonly TeamTrophyListItem[] _itemList = [.. Enumerable.Range(0, ItemMaxPerPage)
+        .Select(_ => new TeamTrophyListItem { IsShown = false })];
     private readonly ListScroller _listScroller;
     private readonly Label _point = new("-pt") { Font = Fonts.Title };
 
@@ -23,7 +24,12 @@ public sealed partial class TeamTrophyManager
                         new Row
                         {
                             Back = Art.NightTag, Height = 56, Padding = new Border(20, 4, 24, 6), Gap = 8, Align = Align.Center,
-                            Children = [new Image(Art.IconCrown) { Width = 40, Height = 40 }, new Words("チームの ポイント") { Font = Fonts.Tag }, _point],
+                            Children =
+                            [
+                                new Image(Art.IconCrown) { Width = 40, Height = 40 },
+                                new Words("チームの ポイント") { Font = Fonts.Tag },
+                                _point,
+                            ],
                         },
                     ],
                 },

@@ -29,7 +29,8 @@ public sealed partial class TeamTrophyManager : DialogContents
 
         _challengeTrophyId = TeamUtility.GetCurrentChallengeTrophyId(_currentTrophy, _trophyRecords);
         _statuses = CreateChallengeStatusList(_trophyRecords, _challengeTrophyId);
-        _totalPoint = (MasterdataManager.Get<MstTrophyRecord>(_currentTrophy?.TrohpyID ?? 0)?.Point ?? 0) + (_currentTrophy?.DispPoint ?? 0);
+        _totalPoint = (MasterdataManager.Get<MstTrophyRecord>(_currentTrophy?.TrohpyID ?? 0)?.Point ?? 0)
+            + (_currentTrophy?.DispPoint ?? 0);
         _point.Text = string.Create(CultureInfo.InvariantCulture, $"{_totalPoint}pt");
         var pages = (_trophyRecords.Count + ItemMaxPerPage - 1) / ItemMaxPerPage;
         _listScroller.Init(pages, OnChangePage, _challengeTrophyId switch
@@ -48,8 +49,10 @@ public sealed partial class TeamTrophyManager : DialogContents
             return null;
 
         var now = nowId > 0 ? records.FindIndex(trophy => trophy.Id == nowId) : -1;
-        return nowId < 0 ? [.. records.Select(_ => ChallengeStatus.Begin)]
-            : [.. records.Select((_, index) => now < 0 || index < now ? ChallengeStatus.Finished : index == now ? ChallengeStatus.Current : ChallengeStatus.Begin)];
+        return [.. records.Select((_, index) => nowId < 0 ? ChallengeStatus.Begin
+            : now < 0 || index < now ? ChallengeStatus.Finished
+            : index == now ? ChallengeStatus.Current
+            : ChallengeStatus.Begin)];
     }
 
     public void OnChangePage(int pageIndex)
@@ -71,8 +74,9 @@ public sealed partial class TeamTrophyManager : DialogContents
     public Action OpenRewardDialog(MstTrophyRecord trophy)
     {
         var reward = MasterdataManager.Get<MstTrophyRewardRecord>(trophy.RewardId);
-        var pack = reward is not { ItemType: (long)MstItemTypeEnum.AUTOCARDPACK } ? null
-            : DataManager.Instance.DisplayCardPackMstData?.Find(data => data.PackId == reward.ItemId && data.LeagueId == UserDataSingleton.Instance.userData.LeagueId);
+        var pack = reward is { ItemType: (long)MstItemTypeEnum.AUTOCARDPACK }
+            ? ShopDataSingleton.GetCardPackData(reward.ItemId)
+            : null;
         return () =>
         {
             if (pack is not null)

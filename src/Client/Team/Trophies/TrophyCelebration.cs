@@ -22,8 +22,16 @@ public sealed class TrophyCelebration : QelElement
             Align = Align.Center, Gap = 4,
             Children =
             [
-                cup, new Row { Gap = 8, Children = [.. Enumerable.Range(0, trophy.Rarity).Select(_ => new Image(Art.IconStar) { Width = 72, Height = 72 })] },
-                new Label($"{trophy.DisplayName} {Message.Get(MstMessageEnum.Message_00221).Trim()}") { Font = Fonts.Display, Alignment = Anchor.MiddleCenter },
+                cup,
+                new Row
+                {
+                    Gap = 8,
+                    Children = [.. Enumerable.Range(0, trophy.Rarity).Select(_ => new Image(Art.IconStar) { Width = 72, Height = 72 })],
+                },
+                new Label($"{trophy.DisplayName} {Message.Get(MstMessageEnum.Message_00221).Trim()}")
+                {
+                    Font = Fonts.Display, Alignment = Anchor.MiddleCenter,
+                },
             ],
         };
         _canvas = Add(new Canvas
@@ -51,7 +59,8 @@ public sealed class TrophyCelebration : QelElement
 
     protected override void OnStart() => BackKey.Enter(_canvas);
 
-    protected override void OnUpdate() => _isSeen |= BackKey.Push(_canvas) || (Input.WentDown(Key.Enter) && BackKey.IsOnTop(_canvas));
+    protected override void OnUpdate() =>
+        _isSeen |= BackKey.Push(_canvas) || (Input.WentDown(Key.Enter) && BackKey.IsOnTop(_canvas));
 
     protected override void OnDestroyed()
     {

@@ -22,7 +22,19 @@ public sealed class TeamCraftBoxRewardPopup : QelElement
                 Stretch = new Border(24, 16, 24, 18), Gap = 4, Align = Align.Center, Pack = Align.Center,
                 Children =
                 [
-                    new Row { Gap = 16, Align = Align.Center, Children = [_boxName, new Row { Gap = 4, Align = Align.Center, Children = [new Image(Art.IconInk) { Width = 34, Height = 34 }, _needCreateNum] }] },
+                    new Row
+                    {
+                        Gap = 16, Align = Align.Center,
+                        Children =
+                        [
+                            _boxName,
+                            new Row
+                            {
+                                Gap = 4, Align = Align.Center,
+                                Children = [new Image(Art.IconInk) { Width = 34, Height = 34 }, _needCreateNum],
+                            },
+                        ],
+                    },
                     _rewardsTitle, new Row { Gap = 8, Height = 92, Children = [.. _rewards.Select(reward => reward.Root)] },
                 ],
             },

@@ -11,7 +11,12 @@ public sealed class TeamCraftConfirm : DialogContents
     private readonly Template<ItemUI> _itemIcon = new(static () => new ItemUI { Width = 72, Height = 72, Back = Art.Hollow });
     private readonly Row _itemIconRoot = new() { Gap = 16, Height = 72 };
 
-    public TeamCraftConfirm() => Layout = new Column { Padding = WindowLook.PageWithButtons, Width = 940, Gap = 16, Align = Align.Center, Children = [_teamCraftMaterialView, _itemIconRoot] };
+    public TeamCraftConfirm() =>
+        Layout = new Column
+        {
+            Padding = WindowLook.PageWithButtons, Width = 940, Gap = 16,
+            Align = Align.Center, Children = [_teamCraftMaterialView, _itemIconRoot],
+        };
 
     public void Init(SelectCardData[] selectCardData)
     {

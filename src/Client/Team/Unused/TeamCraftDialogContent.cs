@@ -7,7 +7,8 @@ public sealed class TeamCraftDialogContent : DialogContents
 {
     private readonly TeamCraftMaterialSelector _teamCraftMaterialSelector = new();
 
-    public TeamCraftDialogContent() => Layout = new Column { Padding = WindowLook.PageWithButtons, Align = Align.Stretch, Children = [_teamCraftMaterialSelector] };
+    public TeamCraftDialogContent() =>
+        Layout = new Column { Padding = WindowLook.PageWithButtons, Align = Align.Stretch, Children = [_teamCraftMaterialSelector] };
 
     public void Init(SelectCardData[] selectCardDatas) => _teamCraftMaterialSelector.Init(selectCardDatas);
 

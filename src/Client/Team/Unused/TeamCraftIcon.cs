@@ -17,9 +17,16 @@ public sealed class TeamCraftIcon : QelElement
         Children = [SelectFrame, SelectCount];
     }
 
-    public Image SelectFrame { get; } = new(Art.CardGlow) { Anchor = Anchor.UpperCenter, Width = CardUI.CardWidth * CardScale + 14, Height = CardUI.CardHeight * CardScale + 14, Y = 7, IsShown = false };
+    public Image SelectFrame { get; } = new(Art.CardGlow)
+    {
+        Anchor = Anchor.UpperCenter, Y = 7, IsShown = false,
+        Width = CardUI.CardWidth * CardScale + 14, Height = CardUI.CardHeight * CardScale + 14,
+    };
 
-    public Label SelectCount { get; } = new() { Anchor = Anchor.UpperRight, X = -2, Y = -4, Font = Fonts.Title, Alignment = Anchor.MiddleRight, IsShown = false };
+    public Label SelectCount { get; } = new()
+    {
+        Anchor = Anchor.UpperRight, X = -2, Y = -4, Font = Fonts.Title, Alignment = Anchor.MiddleRight, IsShown = false,
+    };
 
     /// <summary>Made by <see cref="Init"/>.</summary>
     public OwnUnitFrame? OwnUnitFrame { get; private set; }

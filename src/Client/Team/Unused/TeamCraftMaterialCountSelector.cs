@@ -15,7 +15,11 @@ public sealed class TeamCraftMaterialCountSelector : DialogContents
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Center,
-            Children = [_card, _remainderNumber, new Row { Gap = 8, Align = Align.Center, Children = [_minButton, _commonCountSelector, _maxButton] }],
+            Children =
+            [
+                _card, _remainderNumber,
+                new Row { Gap = 8, Align = Align.Center, Children = [_minButton, _commonCountSelector, _maxButton] },
+            ],
         };
     }
 

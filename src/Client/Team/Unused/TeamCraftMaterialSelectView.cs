@@ -2,7 +2,10 @@ using SelectCardData = Qel.Client.App.TeamCraftMaterialSelector.SelectCardData;
 
 namespace Qel.Client.App;
 
-/// <summary>The same with buttons to choose them, card by card with a number, and to say that they are the right ones. Nothing is sent.</summary>
+/// <summary>
+/// The same with buttons to choose them, card by card with a number,
+/// and to say that they are the right ones. Nothing is sent.
+/// </summary>
 public sealed class TeamCraftMaterialSelectView : TeamCraftMaterialView
 {
     private readonly OvButton _materialButton;
@@ -16,7 +19,8 @@ public sealed class TeamCraftMaterialSelectView : TeamCraftMaterialView
     {
     }
 
-    private TeamCraftMaterialSelectView(OvButton material, OvButton create, Label info) : base(info, new Row { Gap = 8, Children = [material, create] }) =>
+    private TeamCraftMaterialSelectView(OvButton material, OvButton create, Label info)
+        : base(info, new Row { Gap = 8, Children = [material, create] }) =>
         (_materialButton, _createButton, _selectInfo) = (material, create, info);
 
     public override void Init(SelectCardData[]? selectCardData)
@@ -46,11 +50,16 @@ public sealed class TeamCraftMaterialSelectView : TeamCraftMaterialView
         }));
     }
 
-    private void Confirm() => DialogManager.OpenModeless(
-        new Dialog.Element<TeamCraftConfirm>(MstMessageEnum.Message_00237, () => new TeamCraftConfirm()) { ContentsInit = contents => contents.Init(SelectCardDatas) }
-            .Cancel().Ok(Message.Get(MstMessageEnum.Decide), _ =>
-            {
-                SetSelectCardDatas([]);
-                return true;
-            }));
+    private void Confirm()
+    {
+        var question = new Dialog.Element<TeamCraftConfirm>(MstMessageEnum.Message_00237, () => new TeamCraftConfirm())
+        {
+            ContentsInit = contents => contents.Init(SelectCardDatas),
+        };
+        DialogManager.OpenModeless(question.Cancel().Ok(Message.Get(MstMessageEnum.Decide), _ =>
+        {
+            SetSelectCardDatas([]);
+            return true;
+        }));
+    }
 }

@@ -26,7 +26,15 @@ public sealed class TeamCraftMaterialSelector : DialogContents
         Layout = new Column
         {
             Width = 1070, Height = 468, Gap = 4, Align = Align.Stretch,
-            Children = [new Row { Pack = Align.End, Children = [new OvButton(Words.Of("えらびなおす"), ButtonLook.Milk, Clear) { Width = 170, Height = 52 }] }, _listScroller],
+            Children =
+            [
+                new Row
+                {
+                    Pack = Align.End,
+                    Children = [new OvButton(Words.Of("えらびなおす"), ButtonLook.Milk, Clear) { Width = 170, Height = 52 }],
+                },
+                _listScroller,
+            ],
         };
     }
 
@@ -70,7 +78,8 @@ public sealed class TeamCraftMaterialSelector : DialogContents
 
     private void OnOwnUnitFrameButton(UnitFrame frame)
     {
-        var question = new Dialog.Element<TeamCraftMaterialCountSelector>(MstMessageEnum.Message_00234, () => new TeamCraftMaterialCountSelector())
+        var question = new Dialog.Element<TeamCraftMaterialCountSelector>(
+            MstMessageEnum.Message_00234, () => new TeamCraftMaterialCountSelector())
         {
             ContentsInit = contents =>
             {
@@ -104,7 +113,8 @@ public sealed class TeamCraftMaterialSelector : DialogContents
 
     private long ListedOf(long id) => _selectCardDataList.Find(card => card.Id == id)?.Count ?? 0;
 
-    private static CardCntDataModel? CountOf(long id) => UserDataSingleton.Instance.userData.CardCnts?.FirstOrDefault(count => count.CardId == id);
+    private static CardCntDataModel? CountOf(long id) =>
+        UserDataSingleton.Instance.userData.CardCnts?.FirstOrDefault(count => count.CardId == id);
 
     /// <summary>Some copies of a card.</summary>
     public sealed class SelectCardData

@@ -6,7 +6,10 @@ namespace Qel.Client.App;
 public sealed class TeamProfileTrophyItem : QelElement
 {
     private readonly Image _image = new() { Width = 130, Height = 130, PreserveAspect = true, Enabled = false };
-    private readonly Label _date = new() { Font = Fonts.Caption, Width = 130, Height = 26, Fit = (15, 19), Alignment = Anchor.MiddleCenter };
+    private readonly Label _date = new()
+    {
+        Font = Fonts.Caption, Width = 130, Height = 26, Fit = (15, 19), Alignment = Anchor.MiddleCenter,
+    };
 
     public TeamProfileTrophyItem() => Layout = new Column { Align = Align.Center, Children = [_image, _date] };
 

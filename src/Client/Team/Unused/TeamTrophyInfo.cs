@@ -5,7 +5,8 @@ public sealed class TeamTrophyInfo : DialogContents
 {
     public TeamTrophyInfo() => Layout = new Column
     {
-        Padding = WindowLook.Page, Align = Align.Center, Pack = Align.Center, Children = [new Words("トロフィーは まだ ありません。") { Font = Fonts.Lead }],
+        Padding = WindowLook.Page, Align = Align.Center, Pack = Align.Center,
+        Children = [new Words("トロフィーは まだ ありません。") { Font = Fonts.Lead }],
     };
 
     public void Init()

@@ -7,7 +7,7 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
     private const float Pause = 0.1f;
     private const string FileName = "zuv_ss.png";
 
-    /// <summary>Before home's first sign in the footer there is just room for it.</summary>
+    /// <summary>There is just room for it before the first icon of home's footer.</summary>
     private static readonly Spot _corner = new(Anchor.LowerLeft, 8, 16);
 
     private readonly OvButton _button;
@@ -18,7 +18,10 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
 
     public SnsButtonManager()
     {
-        _button = new OvButton(Art.IconCamera, ButtonLook.RoundMilk, OnClick) { Width = 58, Height = 58, IsShown = false, Se = OvButton.SeType.None };
+        _button = new OvButton(Art.IconCamera, ButtonLook.RoundMilk, OnClick)
+        {
+            Width = 58, Height = 58, IsShown = false, Se = OvButton.SeType.None,
+        };
         Stand(_corner);
         SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_button] });
     }

@@ -36,7 +36,8 @@ public sealed partial class CommonSlider : QelElement
         _text.Text = text;
         Rect.AnchoredPosition = new Vector2(contentOffset.X, contentOffset.Y);
         _slider.Rect.Size = new Vector2(width, height);
-        (_onValueChangedCallback, _onValueExceedThreshold) = (onValueChangedCallback, onValueExceedThreshold);
+        _onValueChangedCallback = onValueChangedCallback;
+        _onValueExceedThreshold = onValueExceedThreshold;
         for (var i = 1; i < gradationNum - 1; i++)
         {
             var mark = MakeGradation(i / _gradationCoef);

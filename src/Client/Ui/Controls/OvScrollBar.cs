@@ -10,7 +10,9 @@ public sealed class OvScrollBar : ScrollBar
         SmallestSize = 0.15f;
         SceneObject.Add(new Image(Art.ScrollGroove) { IsTarget = true });
         Handle = new Image(Art.ScrollKnob) { IsTarget = true };
-        (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot) = (Vector2.UnitX, Vector2.One, new Vector2(0, 0.5f));
+        Rect.AnchorMin = Vector2.UnitX;
+        Rect.AnchorMax = Vector2.One;
+        Rect.Pivot = new Vector2(0, 0.5f);
         (Rect.SizeDelta, X) = (new Vector2(Wide, 0), 8);
     }
 }

@@ -31,7 +31,7 @@ public sealed class DialogBackEffect : Canvas
     {
         NowState = true;
         _material.Material.Set("_Saturation", 1f);
-        _material.Material.Set("_Color", color with { A = 1 + color.A }); // what remains of white
+        _material.Material.Set("_Color", color with { A = 1 + color.A }); // opaque before the fade ends
         _material.Enabled = Quality.Level >= Quality.Highest;
         _shade.Color = Inks.Night with { A = _material.Enabled ? 0.35f : 0.68f };
         IsShown = true;

@@ -35,7 +35,9 @@ public sealed class DialogButtonIcon : DialogButton
 
     public DialogButtonIcon(Sprite? icon = null, string text = "")
     {
-        (_buttonIcon.Sprite, _buttonIcon.IsShown, _buttonIconText.Text) = (icon, icon is not null, text);
+        _buttonIcon.Sprite = icon;
+        _buttonIcon.IsShown = icon is not null;
+        _buttonIconText.Text = text;
         _buttonIconRoot = new Row { Gap = 4, Align = Align.Center, Children = [_buttonIcon, _buttonIconText] };
         Button.Add(_buttonIconRoot);
     }

@@ -23,5 +23,6 @@ public sealed partial class DialogManager
         new(DialogTemplateType.Rival, new(() => new OvDialog(WindowLook.Rival))),
     ];
 
-    public sealed record TypeAndTemplate(DialogTemplateType Key, Template<OvDialog> Value) : KeyAndValue<DialogTemplateType, Template<OvDialog>>(Key, Value);
+    public sealed record TypeAndTemplate(DialogTemplateType Key, Template<OvDialog> Value)
+        : KeyAndValue<DialogTemplateType, Template<OvDialog>>(Key, Value);
 }

@@ -114,7 +114,7 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
     {
         foreach (var window in Instance._dialogRoot.Children.ToArray())
             window.DestroyNow();
-        Instance._disableScreenShotAlready = false; // who has hidden the button can't show it any more
+        Instance._disableScreenShotAlready = false; // the window that hid the button is gone and can't show it again
         Instance.ForgetCounts();
     }
 

@@ -45,12 +45,16 @@ public sealed class AchieveIcon : QelElement
     /// <param name="getCount">How often.</param>
     public void Init(int seqId, long titleId, bool acquired, long getCount = 0)
     {
-        if (MasterdataManager.Get<MstAchieveRecord>(titleId) is not { } title || MasterdataManager.Get<MstAchievePlateRecord>(title.Plate) is not { } plate)
+        if (MasterdataManager.Get<MstAchieveRecord>(titleId) is not { } title
+            || MasterdataManager.Get<MstAchievePlateRecord>(title.Plate) is not { } plate)
+        {
             return;
+        }
 
         _seqId = seqId;
         var scale = Height / PlateHeight;
-        (_offset.X, _offset.Y, _offset.Transform.LocalEulerAngles) = (title.PositionX * scale, title.PositionY * scale, new(0, 0, title.RotationZ));
+        (_offset.X, _offset.Y) = (title.PositionX * scale, title.PositionY * scale);
+        _offset.Transform.LocalEulerAngles = new(0, 0, title.RotationZ);
         _text.Stretch = new Border(Width * TextMargin, Height * 0.1f, Width * TextMargin, Height * 0.14f);
         if (_letters.TryGetValue(MasterdataManager.Get<MstAchieveLettercolorRecord>(title.Lettercolor)?.Image ?? "", out var font))
             _text.Font = acquired ? font : font with { Color = Inks.Stone };
@@ -74,7 +78,10 @@ public sealed class AchieveIcon : QelElement
     public void OnClick() => _onClick?.Invoke(_seqId);
 
     internal static string GetPlateImage(string image, long getCount) =>
-        Math.Min(getCount - 1, FinestPlate) is >= 1 and var again && image is ['A', .., '_', '0', '0', '1' or '2' or '3' or '4'] && image.Length == Masters.Length + 4 && image.StartsWith(Masters, StringComparison.Ordinal)
+        Math.Min(getCount - 1, FinestPlate) is >= 1 and var again
+        && image is ['A', .., '_', '0', '0', '1' or '2' or '3' or '4']
+        && image.Length == Masters.Length + 4
+        && image.StartsWith(Masters, StringComparison.Ordinal)
             ? $"{Masters}{again:D2}{image[^4..]}"
             : image;
 }

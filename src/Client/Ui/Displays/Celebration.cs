@@ -12,7 +12,11 @@ public sealed class Celebration : Element
     {
         (Word, Stretch) = (word, 0);
         var title = new GreatWord(word, Color.White) { Y = 278 };
-        var living = new Panel { Width = 10, Height = 10, Children = [figure], With = [new ClipPlayer { Clips = [Motions.Invite(18, 2.4f)] }] };
+        var living = new Panel
+        {
+            Width = 10, Height = 10, Children = [figure],
+            With = [new ClipPlayer { Clips = [Motions.Invite(18, 2.4f)] }],
+        };
         _place = new Panel { Y = 72, Width = 10, Height = 10, Children = [living] };
         Children = [new FestiveSky(color), new Confetti(), _place, title];
         With = [new ClipPlayer { Clips = [Motions.Together(title.Entrance, Motions.Grow(0.5f).Delay(0.15f).On(_place))] }];

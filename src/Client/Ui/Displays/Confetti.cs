@@ -18,8 +18,9 @@ internal sealed class Confetti : Element
         [
             new Emitter
             {
-                Bursts = [new(0, 60), new(0.25f, 40)], Loops = false, Source = Sources.Fan(20), Speed = (500, 1250), Drag = 1.1f, Gravity = 260,
-                Size = (9, 19), Lifetime = (2.2f, 4), Turn = (0, 360), Spin = (-400, 400), Colors = _colors, Growth = Emitter.Steady,
+                Bursts = [new(0, 60), new(0.25f, 40)], Loops = false, Source = Sources.Fan(20),
+                Speed = (500, 1250), Drag = 1.1f, Gravity = 260, Size = (9, 19), Lifetime = (2.2f, 4),
+                Turn = (0, 360), Spin = (-400, 400), Colors = _colors, Growth = Emitter.Steady,
             },
             new ParticleGraphic(),
         ],

@@ -14,7 +14,9 @@ internal sealed class FestiveSky : Panel
             new Image(Art.PrintedPaper) { Stretch = 0, Kind = ImageKind.Tiled, Color = color, IsTarget = true },
             new Image(Art.Rays)
             {
-                Width = 2100, Height = 2100, Y = 50, Color = (light ?? Color.White) with { A = strength }, With = [new ClipPlayer { Clips = [Motions.Spin(50)] }],
+                Width = 2100, Height = 2100, Y = 50,
+                Color = (light ?? Color.White) with { A = strength },
+                With = [new ClipPlayer { Clips = [Motions.Spin(50)] }],
             },
         ];
     }

@@ -28,11 +28,13 @@ internal sealed class GreatWord : Element
     [
         .. word.Select((letter, index) => new Label($"{letter}")
         {
-            Font = font, MinSize = new(Space * font.Size, 0), Alignment = Anchor.MiddleCenter, Transform = { LocalEulerAngles = new(0, 0, index % 2 == 0 ? 5 : -4) },
+            Font = font, MinSize = new(Space * font.Size, 0), Alignment = Anchor.MiddleCenter,
+            Transform = { LocalEulerAngles = new(0, 0, index % 2 == 0 ? 5 : -4) },
         }),
     ];
 
-    private static Row Line(IReadOnlyList<Label> letters) => new() { Stretch = 0, Pack = Align.Center, Align = Align.Center, Children = letters };
+    private static Row Line(IReadOnlyList<Label> letters) =>
+        new() { Stretch = 0, Pack = Align.Center, Align = Align.Center, Children = letters };
 
     private static Clip Fall(Label letter, int index) => Motions.Drop(300, 0.45f).Delay(index * Between).On(letter);
 }

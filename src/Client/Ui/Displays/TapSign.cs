@@ -5,7 +5,10 @@ public sealed class TapSign : Element
 {
     public TapSign()
     {
-        (Anchor, Y, Width, Height) = (Anchor.LowerCenter, 12, 56, 56);
+        Anchor = Anchor.LowerCenter;
+        Y = 12;
+        Width = 56;
+        Height = 56;
         var hop = new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } };
         With = [new Image(Art.IconDown), hop];
     }

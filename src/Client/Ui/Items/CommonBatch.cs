@@ -13,7 +13,9 @@ public sealed class CommonBatch : QelElement
 
     public CommonBatch()
     {
-        (Width, Height, Anchor, X, Y, IsOutsideLayout) = (38, 34, Anchor.UpperRight, 10, 10, true);
+        (Width, Height) = (38, 34);
+        (Anchor, X, Y) = (Anchor.UpperRight, 10, 10);
+        IsOutsideLayout = true;
         With = [_image];
         Children = [_label];
         Clear();
@@ -58,7 +60,9 @@ public sealed class CommonBatch : QelElement
             return false;
         }
 
-        _label.Text = notation == Notation.Exclamation ? "!" : IsShort ? UIUtil.GetBadgeNum(num) : num.ToString(CultureInfo.InvariantCulture);
+        _label.Text = notation == Notation.Exclamation ? "!"
+            : IsShort ? UIUtil.GetBadgeNum(num)
+            : num.ToString(CultureInfo.InvariantCulture);
         _image.Sprite = Sprites[(int)type];
         Show(true);
         return true;

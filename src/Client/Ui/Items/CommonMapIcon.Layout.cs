@@ -9,7 +9,8 @@ public sealed partial class CommonMapIcon
     private readonly Image _selectRoot = new(Art.SlipChosen) { Stretch = -4, IsFrameOnly = true };
     private readonly Label _mapText = new()
     {
-        Anchor = Anchor.LowerCenter, Y = 8, Width = 132, Height = 50, Font = _titleFont, Fit = (19, 21), Wraps = true, Alignment = Anchor.LowerCenter,
+        Anchor = Anchor.LowerCenter, Y = 8, Width = 132, Height = 50,
+        Font = _titleFont, Fit = (19, 21), Wraps = true, Alignment = Anchor.LowerCenter,
     };
     private readonly Row _gimmickRoot = new() { Anchor = Anchor.UpperRight, X = -10, Y = -10, Gap = 4 };
     private readonly Image[] _gimmickIcon = new Image[MostGimmicks];

@@ -28,8 +28,12 @@ public sealed class UnitInfoDialogFeatureInfo : Element
         if ((_isInit && !anyway) || MasterdataManager.Get<MstCardRecord>(id) is not { } card)
             return;
 
-        _good.Show(card.GoodPointTitleText, card.GoodPointText, (FeatureInfoIcon.Type)card.StrongIcon, card.StrongCast1Id, card.StrongCast2Id);
-        _bad.Show(card.WeekPointTitleText, card.WeekPointText, (FeatureInfoIcon.Type)card.WeakPointIcon, card.WeakPointCast1Id, card.WeakPointCast2Id);
+        _good.Show(
+            card.GoodPointTitleText, card.GoodPointText, (FeatureInfoIcon.Type)card.StrongIcon,
+            card.StrongCast1Id, card.StrongCast2Id);
+        _bad.Show(
+            card.WeekPointTitleText, card.WeekPointText, (FeatureInfoIcon.Type)card.WeakPointIcon,
+            card.WeakPointCast1Id, card.WeakPointCast2Id);
         (_title.Text, _description.Text) = (card.FlavorTitleText ?? "", card.FlavorText ?? "");
         _isInit = true;
     }
@@ -42,12 +46,18 @@ public sealed class UnitInfoDialogFeatureInfo : Element
     private sealed class Point : Row
     {
         private readonly Label _title = new() { Font = Fonts.Strong };
-        private readonly Label _description = new() { Font = Fonts.Body, Fit = (15, 21), Height = 62, Alignment = Anchor.UpperLeft, Wraps = true };
+        private readonly Label _description = new()
+        {
+            Font = Fonts.Body, Fit = (15, 21), Height = 62, Alignment = Anchor.UpperLeft, Wraps = true,
+        };
         private readonly FeatureInfoIcon[] _icons = [.. Enumerable.Range(0, Cards).Select(_ => new FeatureInfoIcon())];
 
         public Point(Sprite back)
         {
-            (Back, Padding, Gap, Align) = (back, new Border(16, 8), 8, Align.Center);
+            Back = back;
+            Padding = new Border(16, 8);
+            Gap = 8;
+            Align = Align.Center;
             Children = [new Column { Grow = 1, Gap = 2, Align = Align.Stretch, Children = [_title, _description] }, .. _icons];
         }
 

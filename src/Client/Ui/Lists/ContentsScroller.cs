@@ -41,7 +41,9 @@ public abstract class ContentsScroller : DialogContents
 
     public void Init(int contentsNum, Action<int>? onClick, Action<int>? onChangePage)
     {
-        (_contentsNum, _onClick, _onChangePage) = (contentsNum, onClick, onChangePage);
+        _contentsNum = contentsNum;
+        _onClick = onClick;
+        _onChangePage = onChangePage;
         IconList = new ScrolledContentsBase[MaxIconNum];
         for (var i = 0; i < MaxIconNum; i++)
         {

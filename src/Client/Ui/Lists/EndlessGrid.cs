@@ -31,7 +31,10 @@ public partial class EndlessGrid : FixedScrollView
     /// <summary>Stands in the middle when a list turns out to have no items.</summary>
     public string EmptyText
     {
-        init => _empty = Add(new Label(value) { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false });
+        init => _empty = Add(new Label(value)
+        {
+            Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false,
+        });
     }
 
     public override float ItemSize => IsVertical ? Pitch.Y : Pitch.X;
@@ -52,7 +55,7 @@ public partial class EndlessGrid : FixedScrollView
         UpdateCache();
         if (moveTop)
             AnchoredPosition = 0;
-        // Without spare items nothing would bring the objects back to a list that has become short.
+        // In a list that shows all its items at once scrolling never moves them, so they are placed here.
         if (moveTop || _cachedItemCount >= _maxItemCount)
             PlaceFromStart();
         ForceUpdateItems();

@@ -6,7 +6,7 @@ public sealed partial class FreeSizeScrollView
     /// <summary>Items that near to the view have an object.</summary>
     private const float ViewRangeMargin = 10;
 
-    /// <summary>Who is that near to the newest item follows the next one.</summary>
+    /// <summary>A view that is this near to the newest item follows new ones.</summary>
     private const float FollowRange = 60;
 
     private readonly ScrollMoveData _scrollMoveData = new();

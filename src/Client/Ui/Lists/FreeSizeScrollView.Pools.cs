@@ -22,7 +22,10 @@ public sealed partial class FreeSizeScrollView
         item.Held = null;
     }
 
-    /// <summary>Only now, as most objects that leave the view come back with another item at once.</summary>
+    /// <summary>
+    /// Runs last in a frame, as most objects that leave
+    /// the view are used again at once for another item.
+    /// </summary>
     private void SwitchOffIdle()
     {
         foreach (var pool in _pools.Values)

@@ -95,9 +95,15 @@ public sealed partial class FreeSizeScrollView : ScrollView
         foreach (var pool in _pools.Values)
             pool.Destroy();
         _pools.Clear();
-        (_maxItemNum, _itemSpace, _itemPaddingTopY, _itemPaddingBottomY, _autoScrollBottom) = (DefaultMaxItemNum, 0, 0, 0, false);
+        _maxItemNum = DefaultMaxItemNum;
+        _itemSpace = 0;
+        _itemPaddingTopY = 0;
+        _itemPaddingBottomY = 0;
+        _autoScrollBottom = false;
         (_forceUpdateView, _lastViewRange) = (false, default);
-        (CallbackDisplay, CallbackChangeHide, CallbackPopItem) = (null, null, null);
+        CallbackDisplay = null;
+        CallbackChangeHide = null;
+        CallbackPopItem = null;
         (_autoCreateDataId, _lastDataId) = (true, InvalidDataId);
     }
 

@@ -120,7 +120,9 @@ public sealed partial class ListScroller : QelElement
     private void Turn(int page, int way)
     {
         Audio.Se.Play(Audio.SeConstants.se_slide);
-        (PageNumber, _moveTime, _pageChangeDirection) = (page, 1, way < 0 ? 1 : -1);
+        PageNumber = page;
+        _moveTime = 1;
+        _pageChangeDirection = way < 0 ? 1 : -1;
     }
 
     private int Wrap(int page) => MaxPageNum < 2 ? 0 : (page % MaxPageNum + MaxPageNum) % MaxPageNum;

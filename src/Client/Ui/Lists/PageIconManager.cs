@@ -21,7 +21,9 @@ public sealed class PageIconManager : QelElement
     /// <param name="other">While another one does.</param>
     public PageIconManager(Sprite chosen, Sprite other)
     {
-        (_chosen, _other, _image) = (chosen, other, new Image(other) { IsTarget = true });
+        _chosen = chosen;
+        _other = other;
+        _image = new Image(other) { IsTarget = true };
         (Width, Height) = (52, 44);
         With = [_image, _button];
         Children = [_pageText];

@@ -77,7 +77,9 @@ public sealed class TabListManager : QelElement
         }
 
         _tabList.ForEach(tab => tab.SceneObject.SetAsLastSibling());
-        Current = chosen.IsAlive() && _tabList.Contains(chosen) ? _tabList.IndexOf(chosen) : Math.Clamp(Current, 0, Math.Max(0, _tabList.Count - 1));
+        Current = chosen.IsAlive() && _tabList.Contains(chosen)
+            ? _tabList.IndexOf(chosen)
+            : Math.Clamp(Current, 0, Math.Max(0, _tabList.Count - 1));
     }
 
     protected override void OnCreated()

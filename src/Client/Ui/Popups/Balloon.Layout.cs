@@ -19,7 +19,10 @@ public sealed partial class Balloon
         Children = [_base];
     }
 
-    /// <summary>The tail hangs on the side of the middle of the screen's other half, or stands on top of a balloon below its thing.</summary>
+    /// <summary>
+    /// The tail hangs on the side of the middle of the screen's other half,
+    /// or stands on top of a balloon below its thing.
+    /// </summary>
     private void PointTo(bool isLeft, bool isUp)
     {
         _tail.Rect.AnchorMin = _tail.Rect.AnchorMax = new Vector2(isLeft ? 0.2f : 0.8f, isUp ? 1 : 0);

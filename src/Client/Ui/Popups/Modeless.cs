@@ -9,16 +9,17 @@ public sealed class Modeless : QelElement
     /// <summary>Enough for two short sentences.</summary>
     private const float ReadingSeconds = 2.8f;
 
-    private readonly Label _text = new()
-    {
-        Font = Fonts.Label, Alignment = Anchor.MiddleCenter,
-    };
+    private readonly Label _text = new() { Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
 
     private readonly Animator _anim;
 
     public Modeless()
     {
-        Layout = new Column { With = [new Image(Art.HintStrip)], Padding = new Border(34, 8, 34, 12), Pack = Align.Center, Children = [_text] };
+        Layout = new Column
+        {
+            Padding = new Border(34, 8, 34, 12), Pack = Align.Center,
+            With = [new Image(Art.HintStrip)], Children = [_text],
+        };
         _anim = SceneObject.Add(new Animator
         {
             States = new PopupStates { In = Motions.Pop(), Loop = Motions.Still with { Length = ReadingSeconds }, Out = Motions.Shrink() },

@@ -10,7 +10,8 @@ public sealed class ModelessInfo : Element
 
     public ModelessInfo()
     {
-        (Anchor, X, Y, Width, Height) = (Anchor.UpperRight, -28, -100, 460, 116);
+        (Anchor, X, Y) = (Anchor.UpperRight, -28, -100);
+        (Width, Height) = (460, 116);
         With = [new Image(Art.Balloon) { IsTarget = true }, _anim];
         Layout = new Row
         {

@@ -17,9 +17,11 @@ public static class Tracks
         Name = name, Target = part, Clips = [new AnimationClip(start, motion)],
     };
 
-    public static QelAudioTrack Sound(string name, Audio.SeConstants sound, double start = 0) => Cue(name, $"{sound}", QelAudioClip.Type.Se, start);
+    public static QelAudioTrack Sound(string name, Audio.SeConstants sound, double start = 0) =>
+        Cue(name, $"{sound}", QelAudioClip.Type.Se, start);
 
-    public static QelAudioTrack Sound(string name, Audio.VoiceConstants voice, double start = 0) => Cue(name, $"{voice}", QelAudioClip.Type.Voice, start);
+    public static QelAudioTrack Sound(string name, Audio.VoiceConstants voice, double start = 0) =>
+        Cue(name, $"{voice}", QelAudioClip.Type.Voice, start);
 
     private static QelAudioTrack Cue(string name, string cue, QelAudioClip.Type kind, double start) => new()
     {

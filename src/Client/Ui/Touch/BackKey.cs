@@ -29,7 +29,7 @@ public static class BackKey
     }
 
     /// <summary>
-    /// It went down in this frame, and no request is on its way. A window asks for itself, a screen for nobody.
+    /// The key went down in this frame, and the asker may react to it. Windows pass themselves, screens nothing.
     /// </summary>
     public static bool Push(Canvas? window = null) =>
         Input.WentDown(Key.Escape) && !(Cover.IsAlive() && Cover.DispLoadingIcon) && FindTop() == window;
@@ -63,7 +63,7 @@ public static class BackKey
         return _windows.Keys.MaxBy(static window => window.SortingOrder);
     }
 
-    /// <summary>Else they would stay in memory until somebody uses the key.</summary>
+    /// <summary>Windows that were left would otherwise stay in memory until somebody uses the key.</summary>
     private static void ForgetLeft()
     {
         foreach (var (window, leftIn) in _windows)

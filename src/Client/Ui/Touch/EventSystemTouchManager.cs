@@ -21,7 +21,9 @@ public sealed class EventSystemTouchManager : Component
     {
         if (!IsTouch() || GetTouchPhase() == TouchPhase.Ended)
         {
-            (Pointers.DragThreshold, HoldTime, _isMoved) = (PixelDragThreshold, 0, false);
+            Pointers.DragThreshold = PixelDragThreshold;
+            HoldTime = 0;
+            _isMoved = false;
         }
         else if (GetTouchPhase() == TouchPhase.Moved)
         {

@@ -11,13 +11,14 @@ public sealed class SelectionMark : Component
     private const float Breath = 2;
     private const float BreathSeconds = 1.2f;
 
-    /// <summary>Who can press anywhere needs no frame around the screen.</summary>
+    /// <summary>A control that takes this part of the screen's width gets no frame.</summary>
     private const float Everywhere = 0.9f;
 
     private readonly Image _frame = new(Art.Chosen) { IsShown = false };
     private readonly Canvas _canvas;
 
-    public SelectionMark() => _canvas = SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_frame] });
+    public SelectionMark() =>
+        _canvas = SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_frame] });
 
     protected override void OnCreated() => SceneObject.SurvivesSceneLoads = true;
 

@@ -48,7 +48,7 @@ public sealed class TouchEventTriggerManager : Component, IPointerDownHandler, I
         {
             var level = MathF.Abs(MathF.Cos(ArrowHorizontalAngle * MathF.PI / 180) * way.Length());
             _nowMode = MathF.Abs(way.X) > level ? TouchMode.HorizontalDrag : TouchMode.VerticalDrag;
-            pointer.GiveUpClick(); // the button under the finger may be dragged along
+            pointer.GiveUpClick(); // a drag must not click the button under the finger
         }
 
         if (_nowMode != TouchMode.PointerDown)

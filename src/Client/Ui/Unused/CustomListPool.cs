@@ -1,6 +1,7 @@
 
 /// <summary>The same as <see cref="UIObjectPool{T}"/>.</summary>
-public sealed class CustomObjectPool<T>(Action<T>? actionOnGet = null, Action<T>? actionOnRelease = null) : UIObjectPool<T>(actionOnGet, actionOnRelease)
+public sealed class CustomObjectPool<T>(Action<T>? actionOnGet = null, Action<T>? actionOnRelease = null)
+    : UIObjectPool<T>(actionOnGet, actionOnRelease)
     where T : class, new();
 
 /// <summary>The same as <see cref="UIListPool{T}"/>, with lists of its own.</summary>

@@ -23,8 +23,8 @@ public sealed class DialogSimple : Dialog
                         Gap = 16, Pack = Align.Center, Height = 68,
                         Children =
                         [
-                            new OvButton(Message.Get(MstMessageEnum.Cancel), ButtonLook.Milk, () => Answer(ButtonType.Cancel)) { Width = 250 },
-                            new OvButton(Message.Get(MstMessageEnum.Ok), ButtonLook.Gold, () => Answer(ButtonType.Ok)) { Width = 250 },
+                            MakeButton(MstMessageEnum.Cancel, ButtonLook.Milk, ButtonType.Cancel),
+                            MakeButton(MstMessageEnum.Ok, ButtonLook.Gold, ButtonType.Ok),
                         ],
                     },
                 ],
@@ -63,6 +63,9 @@ public sealed class DialogSimple : Dialog
         _dialogs.Clear();
         Close();
     }
+
+    private OvButton MakeButton(MstMessageEnum text, ButtonLook look, ButtonType type) =>
+        new(Message.Get(text), look, () => Answer(type)) { Width = 250 };
 
     /// <summary>The question's own buttons of that kind say whether it is over.</summary>
     private void Answer(ButtonType type)

@@ -34,7 +34,9 @@ public sealed class PinchInOut : QelBehaviour
         if (gesture.Picked != SceneObject)
             return;
 
-        (IsPinch, Gestures.KnowsTwist, Gestures.KnowsPinch) = (true, false, true);
+        IsPinch = true;
+        Gestures.KnowsTwist = false;
+        Gestures.KnowsPinch = true;
         PinchStartEvent?.Invoke();
     }
 

@@ -141,7 +141,7 @@ public abstract class VexoUICounterBase : Image
     private float Walk(GraphicMesh? mesh, Sprite sprite, Vector2 start)
     {
         var (style, x, digits, isPadding) = (StyleAtStart, start.X, 0, false);
-        // The lower kind of sign stands in the middle of the higher one.
+        // Digits and other signs may differ in height. The lower ones are centred.
         var higher = Size.Y - SignSize.Y;
         var (digitBase, signBase) = (start.Y + Math.Max(0, -higher / 2), start.Y + Math.Max(0, higher / 2));
         for (var i = 0; i < _figures.Count; i++)

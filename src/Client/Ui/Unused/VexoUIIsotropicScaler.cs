@@ -7,7 +7,7 @@ public sealed class VexoUIIsotropicScaler : Component
 
     private float _prevSize;
 
-    /// <summary>For animations; a change of it goes before one of the sides.</summary>
+    /// <summary>The size for animations to change. A change of it counts before one of the sides.</summary>
     [Animated]
     public float localSize_;
 

@@ -11,7 +11,8 @@ public static partial class UIUtil
 
         info.Cancel();
         info.Requested = true;
-        info.ProfileLoadState = UserIconManager.Instance.GetUserIcon(new() { UserId = userId, IconId = iconId, ImageUrl = imageUrl }, (picture, _) =>
+        var player = new UserIconManager.UserIconLoadData { UserId = userId, IconId = iconId, ImageUrl = imageUrl };
+        info.ProfileLoadState = UserIconManager.Instance.GetUserIcon(player, (picture, _) =>
         {
             if (picture is not null)
                 image.Reveal(picture);

@@ -43,12 +43,14 @@ internal static class Beasts
         clay.Bone = Bone.Body;
         clay.At(V(0, 0.86f, -0.12f), V(84, 0, 0), () => clay.Slab(
             Team, Vector3.Zero, 0.12f,
-            P(0.3f, 0.36f), P(-0.3f, 0.36f), P(-0.46f, -0.3f), P(-0.3f, -0.6f), P(-0.14f, -0.42f), P(0.02f, -0.66f), P(0.18f, -0.44f), P(0.32f, -0.6f), P(0.46f, -0.3f)));
+            P(0.3f, 0.36f), P(-0.3f, 0.36f), P(-0.46f, -0.3f), P(-0.3f, -0.6f), P(-0.14f, -0.42f),
+            P(0.02f, -0.66f), P(0.18f, -0.44f), P(0.32f, -0.6f), P(0.46f, -0.3f)));
         clay.Ball(Team, V(0, 0.8f, 0.18f), V(0.34f, 0.16f, 0.2f));
         clay.WolfHead(Fur, 1.08f);
         clay.At(V(0, 1.16f, 0.24f), V(-16, 0, 0), () => clay.Band(Team, 0, 0.36f, 0.13f));
         clay.Tube(0xFFB0A0 | Bare, (V(0.3f, 1.2f, 0.52f), 0.015f), (V(0.2f, 0.98f, 0.61f), 0.018f));
-        Both(side => clay.At(V(side * 0.19f, 1.18f, 0.62f), V(0, 0, side * -20), () => clay.Ball(Fur, Vector3.Zero, V(0.11f, 0.05f, 0.06f))));
+        Both(side => clay.At(V(side * 0.19f, 1.18f, 0.62f), V(0, 0, side * -20), () =>
+            clay.Ball(Fur, Vector3.Zero, V(0.11f, 0.05f, 0.06f))));
     }
 
     /// <summary>A head for four-legged bodies; leaves it as the bone in work.</summary>
@@ -78,7 +80,8 @@ internal static class Beasts
         clay.Bone = Bone.Body;
         clay.Ball(Fur, V(0, 0.72f, -0.02f), V(0.52f, 0.48f, 0.44f));
         clay.Ball(Light | Bare, V(0, 0.66f, 0.2f), V(0.34f, 0.36f, 0.26f));
-        Both(side => clay.At(V(side * 0.27f, 0.74f, 0.04f), V(0, side * 10, 0), () => clay.Ball(Team, Vector3.Zero, V(0.29f, 0.5f, 0.44f))));
+        Both(side => clay.At(V(side * 0.27f, 0.74f, 0.04f), V(0, side * 10, 0), () =>
+            clay.Ball(Team, Vector3.Zero, V(0.29f, 0.5f, 0.44f))));
         clay.Band(Cream, 0.46f, 0.5f, 0.14f);
         clay.Slab(White | Bare, V(0, 0.9f, -0.45f), 0.08f, Star(0.2f, 0.1f));
         clay.Bone = Bone.Head;
@@ -109,13 +112,18 @@ internal static class Beasts
         clay.Bone = Bone.Body;
         clay.Ball(Skin, V(0, 0.54f, 0.04f), V(0.34f, 0.36f, 0.32f));
         for (var i = 0; i < 3; i++)
-            clay.At(V(0, 0.36f + i * 0.17f, -0.1f), V(14 - i * 12, 0, 0), () => clay.Ball(Plate, Vector3.Zero, V(0.4f - i * 0.02f, 0.14f, 0.36f)));
+        {
+            clay.At(V(0, 0.36f + i * 0.17f, -0.1f), V(14 - i * 12, 0, 0), () =>
+                clay.Ball(Plate, Vector3.Zero, V(0.4f - i * 0.02f, 0.14f, 0.36f)));
+        }
+
         clay.Bone = Bone.Tail;
         clay.Tube(Plate, (V(0, 0.3f, -0.36f), 0.1f), (V(0, 0.2f, -0.62f), 0.07f), (V(0, 0.26f, -0.84f), 0.04f));
         clay.Head(Skin, 0.38f, 0.35f);
         clay.Snout(Skin, 0xFF8FA8, 0.14f);
         clay.Face(V(0, 1.12f, 0.36f), 0.17f, smiles: false);
-        Both(side => clay.At(V(side * 0.36f, 1.26f, -0.02f), V(0, 0, -side * 44), () => clay.Ball(Plate, V(0, 0.1f, 0), V(0.08f, 0.18f, 0.06f))));
+        Both(side => clay.At(V(side * 0.36f, 1.26f, -0.02f), V(0, 0, -side * 44), () =>
+            clay.Ball(Plate, V(0, 0.1f, 0), V(0.08f, 0.18f, 0.06f))));
         clay.At(V(0, 1.26f, -0.08f), V(-20, 0, 0), () =>
         {
             clay.Turned(Team | Shiny, Vector3.Zero, (0.34f, 0.32f), (0.3f, 0.41f), (0.02f, 0.44f), (0, 0.34f));
@@ -149,7 +157,9 @@ internal static class Beasts
         clay.Tube(Cloth, (V(0.1f, 0.46f, -0.3f), 0.05f), (V(0.2f, 0.3f, -0.56f), 0.05f), (V(0.1f, 0.12f, -0.8f), 0.04f));
         clay.Head(Fur, 0.45f);
         clay.Snout(Cream, wide: 0.18f);
-        Both(side => clay.Tube(Night | Bare, (V(side * 0.12f, 1.12f, 0.4f), 0.02f), (V(side * 0.19f, 1.09f, 0.385f), 0.026f), (V(side * 0.26f, 1.12f, 0.35f), 0.02f)));
+        Both(side => clay.Tube(
+            Night | Bare, (V(side * 0.12f, 1.12f, 0.4f), 0.02f),
+            (V(side * 0.19f, 1.09f, 0.385f), 0.026f), (V(side * 0.26f, 1.12f, 0.35f), 0.02f)));
         Both(side => clay.Ball(Blush, V(side * 0.31f, 1, 0.29f), V(0.075f, 0.045f, 0.05f)));
         clay.RoundEars(Fur, Cream, 0.16f, 0.35f, 1.42f);
         clay.At(V(0, 1.3f, 0), V(0, 0, 14), () => clay.Band(Cloth, 0, 0.42f, 0.13f));
@@ -167,19 +177,30 @@ internal static class Beasts
         clay.Stand();
         clay.Legs(0xD99A3C, Fur, 0.18f);
         clay.Robe(White, 0.46f);
-        clay.At(V(0, 0.56f, 0), V(0, 0, -34), () => clay.Turned(Team, V(0, -0.1f, 0), (0.3f, 0.26f), (0.26f, 0.39f), (-0.06f, 0.43f), (-0.1f, 0.3f)));
+        clay.At(V(0, 0.56f, 0), V(0, 0, -34), () =>
+            clay.Turned(Team, V(0, -0.1f, 0), (0.3f, 0.26f), (0.26f, 0.39f), (-0.06f, 0.43f), (-0.1f, 0.3f)));
         clay.Cape(Team, 0.8f, 0.3f, 0.6f);
         clay.Skeleton[Bone.Extra] = V(0, 1.06f, -0.5f);
         clay.Bone = Bone.Extra;
-        clay.Tube(Gold, (V(-0.7f, 0.86f, -0.46f), 0.035f), (V(-0.56f, 1.5f, -0.5f), 0.035f), (V(0, 1.8f, -0.5f), 0.035f), (V(0.56f, 1.5f, -0.5f), 0.035f), (V(0.7f, 0.86f, -0.46f), 0.035f));
+        clay.Tube(
+            Gold, (V(-0.7f, 0.86f, -0.46f), 0.035f), (V(-0.56f, 1.5f, -0.5f), 0.035f),
+            (V(0, 1.8f, -0.5f), 0.035f), (V(0.56f, 1.5f, -0.5f), 0.035f), (V(0.7f, 0.86f, -0.46f), 0.035f));
         foreach (var (x, y) in new[] { (-0.68f, 1.16f), (-0.36f, 1.66f), (0.36f, 1.66f), (0.68f, 1.16f) })
-            clay.At(V(x, y, -0.48f), V(90, 0, 0), () => clay.Turned(Red, Vector3.Zero, (0.07f, 0.12f), (0.05f, 0.15f), (-0.05f, 0.15f), (-0.07f, 0.12f)));
+        {
+            clay.At(V(x, y, -0.48f), V(90, 0, 0), () =>
+                clay.Turned(Red, Vector3.Zero, (0.07f, 0.12f), (0.05f, 0.15f), (-0.05f, 0.15f), (-0.07f, 0.12f)));
+        }
+
         clay.Head(Fur, 0.38f, 0.35f);
-        clay.At(V(0, 1.12f, -0.1f), V(90, 0, 0), () => clay.Around(9, 0.38f, 0, i => clay.Ball(i % 2 == 0 ? Cloud : 0xA9B6DE, Vector3.Zero, V(0.2f, 0.2f, 0.18f))));
+        clay.At(V(0, 1.12f, -0.1f), V(90, 0, 0), () => clay.Around(9, 0.38f, 0, i =>
+            clay.Ball(i % 2 == 0 ? Cloud : 0xA9B6DE, Vector3.Zero, V(0.2f, 0.2f, 0.18f))));
         clay.Ball(Cloud, V(0, 1.2f, -0.24f), V(0.36f, 0.36f, 0.22f));
         clay.Snout(Cream, wide: 0.16f);
         clay.Face(V(0, 1.13f, 0.36f), 0.17f, smiles: false);
-        Both(side => clay.At(V(side * 0.2f, 1.56f, 0.02f), V(0, 0, side * 12), () => clay.Slab(0xFFE15A | Glow, Vector3.Zero, 0.07f, P(0.02f, 0.24f), P(-0.1f, -0.02f), P(-0.01f, -0.02f), P(-0.05f, -0.22f), P(0.11f, 0.05f), P(0.02f, 0.05f))));
+        Both(side => clay.At(V(side * 0.2f, 1.56f, 0.02f), V(0, 0, side * 12), () => clay.Slab(
+            0xFFE15A | Glow, Vector3.Zero, 0.07f,
+            P(0.02f, 0.24f), P(-0.1f, -0.02f), P(-0.01f, -0.02f),
+            P(-0.05f, -0.22f), P(0.11f, 0.05f), P(0.02f, 0.05f))));
         clay.Bone = Bone.Tail;
         clay.Tube(Fur, (V(0, 0.36f, -0.3f), 0.05f), (V(0.28f, 0.4f, -0.5f), 0.05f), (V(0.4f, 0.66f, -0.52f), 0.05f));
         clay.Ball(Cloud, V(0.42f, 0.76f, -0.52f), 0.12f);
@@ -200,7 +221,9 @@ internal static class Beasts
         clay.At(V(0, 1.02f, 0.3f), V(74, 0, 0), () => clay.Turned(Sand, Vector3.Zero, (0.3f, 0.06f), (0.26f, 0.09f), (0, 0.17f)));
         clay.Ball(Night | Bare | Shiny, V(0, 1.12f, 0.6f), V(0.055f, 0.045f, 0.04f));
         clay.Face(V(0, 1.16f, 0.34f), 0.18f, smiles: false);
-        Both(side => clay.Slab(Team, V(side * 0.32f, 0.98f, 0.02f), 0.14f, P(-0.1f, 0.3f), P(0.1f, 0.26f), P(0.14f, -0.3f), P(-0.14f, -0.3f)));
+        Both(side => clay.Slab(
+            Team, V(side * 0.32f, 0.98f, 0.02f), 0.14f,
+            P(-0.1f, 0.3f), P(0.1f, 0.26f), P(0.14f, -0.3f), P(-0.14f, -0.3f)));
         clay.At(V(0, 1.18f, -0.08f), V(-12, 0, 0), () => clay.Ball(Team, Vector3.Zero, V(0.44f, 0.36f, 0.36f)));
         clay.PointedEars(Sand, Wet, 0.24f, 1.42f, 0.46f);
         clay.At(V(0, 1.5f, -0.1f), V(-14, 0, 0), () =>
@@ -212,7 +235,9 @@ internal static class Beasts
         clay.Hold(1, V(16, 0, -10), () =>
         {
             clay.Staff(0.4f, 0.3f, Gold, 0.05f);
-            clay.Slab(0x5CC3FF | Shiny, V(0, 0.62f, 0), 0.1f, P(0.17f, -0.2f), P(0.17f, 0.1f), P(0, 0.26f), P(-0.17f, 0.1f), P(-0.17f, -0.2f));
+            clay.Slab(
+                0x5CC3FF | Shiny, V(0, 0.62f, 0), 0.1f,
+                P(0.17f, -0.2f), P(0.17f, 0.1f), P(0, 0.26f), P(-0.17f, 0.1f), P(-0.17f, -0.2f));
         });
     }
 
@@ -229,11 +254,13 @@ internal static class Beasts
         Both(side =>
         {
             clay.Slab(White | Bare, V(side * 0.1f, 0.6f, 0.42f), 0.03f, P(0.04f, 0.02f), P(0, -0.07f), P(-0.04f, 0.02f));
-            clay.At(V(side * 0.24f, 0.98f, -0.02f), V(-8, 0, -side * 18), () => clay.Turned(Fur, Vector3.Zero, (0.38f, 0.02f), (0.16f, 0.13f), (-0.04f, 0.15f)));
+            clay.At(V(side * 0.24f, 0.98f, -0.02f), V(-8, 0, -side * 18), () =>
+                clay.Turned(Fur, Vector3.Zero, (0.38f, 0.02f), (0.16f, 0.13f), (-0.04f, 0.15f)));
         });
         clay.Pair(Bone.WingR, side => clay.At(V(side * 0.3f, 0.72f, -0.16f), V(-16, 0, 0), () => clay.Slab(
             Team, Vector3.Zero, 0.09f,
-            P(0, -0.16f), P(side * 0.24f, -0.3f), P(side * 0.38f, -0.1f), P(side * 0.62f, -0.22f), P(side * 0.7f, 0.02f), P(side * 0.98f, 0), P(side * 0.72f, 0.52f), P(side * 0.3f, 0.4f), P(0, 0.2f))));
+            P(0, -0.16f), P(side * 0.24f, -0.3f), P(side * 0.38f, -0.1f), P(side * 0.62f, -0.22f),
+            P(side * 0.7f, 0.02f), P(side * 0.98f, 0), P(side * 0.72f, 0.52f), P(side * 0.3f, 0.4f), P(0, 0.2f))));
         clay.Arm(1, Fur, Fur, V(0.34f, 0.6f, 0.12f), V(0.44f, 0.5f, 0.28f), 0.07f);
         clay.At(V(0.48f, 0.48f, 0.34f), V(24, 0, -14), () =>
         {

@@ -80,8 +80,11 @@ internal static class Birds
         clay.Ball(White | Bare, V(0, 1.04f, 0.12f), V(0.34f, 0.26f, 0.28f));
         clay.Face(V(0, 1.14f, 0.37f), 0.18f, smiles: false);
         clay.Turned(Beak, V(0, 1.03f, 0.42f), (0.07f, 0.04f), (0, 0.09f), (-0.07f, 0.03f));
-        clay.At(V(0, 1.42f, -0.03f), V(-12, 0, 0), () => clay.Around(6, 0.2f, 0, i => clay.Turned(0xDDF8FF | Shiny, Vector3.Zero, (i % 2 == 0 ? 0.42f : 0.28f, 0.01f), (0.02f, 0.1f), (-0.06f, 0.08f))));
-        clay.Pair(Bone.ArmR, side => clay.At(V(side * 0.38f, 0.78f, 0), V(-24, 0, side * 34), () => clay.Ball(Down, V(0, -0.2f, 0), V(0.09f, 0.28f, 0.15f))));
+        clay.At(V(0, 1.42f, -0.03f), V(-12, 0, 0), () => clay.Around(6, 0.2f, 0, i => clay.Turned(
+            0xDDF8FF | Shiny, Vector3.Zero,
+            (i % 2 == 0 ? 0.42f : 0.28f, 0.01f), (0.02f, 0.1f), (-0.06f, 0.08f))));
+        clay.Pair(Bone.ArmR, side => clay.At(V(side * 0.38f, 0.78f, 0), V(-24, 0, side * 34), () =>
+            clay.Ball(Down, V(0, -0.2f, 0), V(0.09f, 0.28f, 0.15f))));
         clay.Bone = Bone.ArmR;
         clay.Carry(V(0.56f, 0.5f, 0.22f), V(10, 0, -8), () =>
         {
@@ -109,7 +112,8 @@ internal static class Birds
         clay.Ball(Down, V(0, 1.5f, 0.02f), V(0.29f, 0.26f, 0.29f));
         clay.Ball(Red, V(0, 1.68f, -0.02f), V(0.17f, 0.1f, 0.18f));
         clay.At(V(0, 1.46f, 0.26f), V(90, 0, 0), () => clay.Turned(0xE8B03C, Vector3.Zero, (0.5f, 0.01f), (0.06f, 0.07f), (0, 0.07f)));
-        Both(side => clay.At(V(side * 0.15f, 1.54f, 0.26f), V(0, 0, side * 12), () => clay.Ball(Night | Bare | Shiny, Vector3.Zero, V(0.08f, 0.035f, 0.04f))));
+        Both(side => clay.At(V(side * 0.15f, 1.54f, 0.26f), V(0, 0, side * 12), () =>
+            clay.Ball(Night | Bare | Shiny, Vector3.Zero, V(0.08f, 0.035f, 0.04f))));
         clay.Pair(Bone.ArmR, side =>
         {
             clay.Tube(Team, (V(side * 0.2f, 0.96f, 0), 0.09f), (V(side * 0.42f, 0.72f, 0.16f), 0.16f));
@@ -120,7 +124,10 @@ internal static class Birds
         {
             clay.Staff(0.12f, 0.12f);
             for (var i = -2; i <= 2; i++)
-                clay.At(V(0, 0.08f, i * 0.01f), V(0, 0, i * -27), () => clay.Slab(i % 2 == 0 ? White : 0xBDE3FF, Vector3.Zero, 0.05f, Blade(0.12f, 0.52f)));
+            {
+                clay.At(V(0, 0.08f, i * 0.01f), V(0, 0, i * -27), () =>
+                    clay.Slab(i % 2 == 0 ? White : 0xBDE3FF, Vector3.Zero, 0.05f, Blade(0.12f, 0.52f)));
+            }
         });
     }
 
@@ -199,7 +206,11 @@ internal static class Birds
         clay.Ball(Cream | Bare, V(0, 0.56f, 0.12f), V(0.28f, 0.28f, 0.32f));
         clay.Bone = Bone.Tail;
         for (var i = -1; i <= 1; i++)
-            clay.At(V(0, 0.6f, -0.4f), V(-70, i * 26, 0), () => clay.Slab(i == 0 ? Team : 0xE8693C, Vector3.Zero, 0.07f, Blade(0.14f, 0.6f)));
+        {
+            clay.At(V(0, 0.6f, -0.4f), V(-70, i * 26, 0), () =>
+                clay.Slab(i == 0 ? Team : 0xE8693C, Vector3.Zero, 0.07f, Blade(0.14f, 0.6f)));
+        }
+
         clay.Head(Down, 0.38f, 0.35f);
         clay.Face(V(0, 1.14f, 0.37f), 0.18f, smiles: false);
         clay.Turned(0xFFD454, V(0, 1.02f, 0.44f), (0.09f, 0.06f), (0, 0.12f), (-0.12f, 0.02f));
@@ -211,7 +222,12 @@ internal static class Birds
             clay.At(V(side * 0.86f, 0.86f, -0.02f), V(-24, 0, 0), () =>
             {
                 for (var i = 0; i < 4; i++)
-                    clay.At(Vector3.Zero, V(0, 0, i * 90), () => clay.Slab(i % 2 == 0 ? Team : White, V(0, 0, i * 0.01f), 0.07f, P(0, 0), P(0.1f, 0.5f), P(0.5f, 0.46f), P(0.3f, 0.22f)));
+                {
+                    clay.At(Vector3.Zero, V(0, 0, i * 90), () => clay.Slab(
+                        i % 2 == 0 ? Team : White, V(0, 0, i * 0.01f), 0.07f,
+                        P(0, 0), P(0.1f, 0.5f), P(0.5f, 0.46f), P(0.3f, 0.22f)));
+                }
+
                 clay.Ball(Gold, V(0, 0, 0.07f), 0.09f);
             });
             clay.Tube(Down, (V(side * 0.3f, 0.76f, 0), 0.1f), (V(side * 0.8f, 0.85f, -0.04f), 0.06f));
@@ -241,7 +257,9 @@ internal static class Birds
         clay.Duck();
         clay.At(V(0, 1.32f, -0.04f), V(-18, 0, 0), () =>
         {
-            clay.Slab(Team, V(0, 0.14f, 0.12f), 0.12f, P(0.52f, -0.1f), P(0.4f, 0.16f), P(0, 0.32f), P(-0.4f, 0.16f), P(-0.52f, -0.1f), P(0, -0.16f));
+            clay.Slab(
+                Team, V(0, 0.14f, 0.12f), 0.12f,
+                P(0.52f, -0.1f), P(0.4f, 0.16f), P(0, 0.32f), P(-0.4f, 0.16f), P(-0.52f, -0.1f), P(0, -0.16f));
             clay.Ball(Team, V(0, 0.06f, -0.04f), V(0.36f, 0.2f, 0.3f));
             clay.Slab(Gold | Bare, V(0, 0.14f, 0.19f), 0.05f, Star(0.13f, 0.06f));
         });
@@ -266,7 +284,8 @@ internal static class Birds
         clay.Ball(Down, V(0, 0.52f, -0.02f), V(0.4f, 0.38f, 0.42f));
         clay.Bone = Bone.Tail;
         clay.Turned(Down, V(0, 0.5f, -0.46f), (0.28f, 0.02f), (0.04f, 0.16f), (-0.1f, 0.14f));
-        clay.Pair(Bone.ArmR, side => clay.At(V(side * 0.36f, 0.66f, 0.06f), V(-40, 0, side * 24), () => clay.Ball(Down, V(0, -0.12f, 0), V(0.09f, 0.22f, 0.13f))));
+        clay.Pair(Bone.ArmR, side => clay.At(V(side * 0.36f, 0.66f, 0.06f), V(-40, 0, side * 24), () =>
+            clay.Ball(Down, V(0, -0.12f, 0), V(0.09f, 0.22f, 0.13f))));
         clay.Head(Down, 0.38f, 0.36f);
         clay.Face(V(0, 1.15f, 0.36f), 0.17f, smiles: false);
         clay.Ball(Beak, V(0, 1.02f, 0.42f), V(0.17f, 0.055f, 0.15f));
@@ -280,9 +299,12 @@ internal static class Birds
         clay.Bone = Bone.Body;
         clay.Ball(Hull, V(0, 0.52f, -0.04f), V(0.46f, 0.36f, 0.82f), p => p with { Y = MathF.Min(p.Y, 0.35f) });
         clay.Ball(0xF0D3A0 | Bare, V(0, 0.6f, -0.04f), V(0.36f, 0.1f, 0.68f));
-        clay.At(V(0, 0.56f, 0.66f), V(78, 0, 0), () => clay.Turned(0x5A5678 | Shiny, Vector3.Zero, (0.38f, 0.1f), (0.36f, 0.16f), (0.04f, 0.14f), (0, 0.1f)));
+        clay.At(V(0, 0.56f, 0.66f), V(78, 0, 0), () =>
+            clay.Turned(0x5A5678 | Shiny, Vector3.Zero, (0.38f, 0.1f), (0.36f, 0.16f), (0.04f, 0.14f), (0, 0.1f)));
         clay.Tube(Wood, (V(0, 0.6f, -0.18f), 0.05f), (V(0, 1.95f, -0.18f), 0.04f));
-        clay.At(V(0, 1.3f, -0.14f), V(0, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.1f, P(0.5f, -0.42f), P(0.42f, 0.1f), P(0.46f, 0.5f), P(-0.46f, 0.5f), P(-0.42f, 0.1f), P(-0.5f, -0.42f)));
+        clay.At(V(0, 1.3f, -0.14f), V(0, 0, 0), () => clay.Slab(
+            Team, Vector3.Zero, 0.1f,
+            P(0.5f, -0.42f), P(0.42f, 0.1f), P(0.46f, 0.5f), P(-0.46f, 0.5f), P(-0.42f, 0.1f), P(-0.5f, -0.42f)));
         clay.Slab(White | Bare, V(0, 1.32f, -0.07f), 0.04f, Star(0.2f, 0.1f));
         clay.Slab(White | Bare, V(0, 1.32f, -0.21f), 0.04f, Star(0.2f, 0.1f));
         clay.Bone = Bone.Head;
@@ -342,13 +364,20 @@ internal static class Birds
         });
         clay.Bone = Bone.Tail;
         for (var i = -1; i <= 1; i++)
-            clay.At(V(0, 0.34f, -0.2f), V(-132, i * 22, 0), () => clay.Slab(i == 0 ? Team : Down, Vector3.Zero, 0.06f, Blade(0.11f, 0.74f)));
+        {
+            clay.At(V(0, 0.34f, -0.2f), V(-132, i * 22, 0), () =>
+                clay.Slab(i == 0 ? Team : Down, Vector3.Zero, 0.06f, Blade(0.11f, 0.74f)));
+        }
+
         clay.Head(Down, 0.32f, 0.3f);
         clay.Face(V(0, 1.13f, 0.3f), 0.15f, smiles: false);
         clay.At(V(0, 1.06f, 0.26f), V(90, 0, 0), () => clay.Turned(Steel, Vector3.Zero, (0.86f, 0.005f), (0.1f, 0.06f), (0, 0.07f)));
-        clay.At(V(0, 1.2f, -0.05f), V(-20, 0, 0), () => clay.Turned(Team | Shiny, Vector3.Zero, (0.28f, 0.1f), (0.2f, 0.24f), (0.02f, 0.35f), (-0.02f, 0.28f)));
-        Both(side => clay.At(V(side * 0.3f, 1.28f, -0.1f), V(-20, 0, -side * 34), () => clay.Slab(White, Vector3.Zero, 0.06f, Blade(0.1f, 0.4f))));
-        clay.Pair(Bone.WingR, side => clay.At(V(side * 0.2f, 0.72f, -0.08f), V(-30, 0, -side * 62), () => clay.Slab(0x7CE8C0, Vector3.Zero, 0.06f, Blade(0.16f, 0.78f))));
+        clay.At(V(0, 1.2f, -0.05f), V(-20, 0, 0), () =>
+            clay.Turned(Team | Shiny, Vector3.Zero, (0.28f, 0.1f), (0.2f, 0.24f), (0.02f, 0.35f), (-0.02f, 0.28f)));
+        Both(side => clay.At(V(side * 0.3f, 1.28f, -0.1f), V(-20, 0, -side * 34), () =>
+            clay.Slab(White, Vector3.Zero, 0.06f, Blade(0.1f, 0.4f))));
+        clay.Pair(Bone.WingR, side => clay.At(V(side * 0.2f, 0.72f, -0.08f), V(-30, 0, -side * 62), () =>
+            clay.Slab(0x7CE8C0, Vector3.Zero, 0.06f, Blade(0.16f, 0.78f))));
     }
 
     private static void Claws(this Clay clay, float apart, uint color = Beak) => clay.Pair(Bone.LegR, side =>

@@ -120,7 +120,9 @@ internal static class Chests
     private static Vector3 Squared(Vector3 point)
     {
         const float hardness = 7;
-        var (x, y, z) = (MathF.Pow(MathF.Abs(point.X), hardness), MathF.Pow(MathF.Abs(point.Y), hardness), MathF.Pow(MathF.Abs(point.Z), hardness));
+        var x = MathF.Pow(MathF.Abs(point.X), hardness);
+        var y = MathF.Pow(MathF.Abs(point.Y), hardness);
+        var z = MathF.Pow(MathF.Abs(point.Z), hardness);
         return point / MathF.Pow(x + y + z, 1 / hardness);
     }
 
@@ -171,11 +173,15 @@ internal static class Chests
         clay.Around(4, 0.14f, 0.27f, _ => clay.Ball(White | Bare, Vector3.Zero, V(0.05f, 0.04f, 0.05f)), start: 40);
     });
 
-    private static void Wings(Clay clay) => Both(side => clay.At(V(side * (Wide + 0.04f), -0.12f, -0.05f), V(0, side * 24, side * -34), () =>
-    {
-        for (var i = 0; i < 3; i++)
-            clay.At(V(side * 0.03f * i, -0.06f * i, 0.05f * i), V(0, 0, side * -22 * i), () => clay.Slab(White, V(0, 0.16f, 0), 0.1f, Blade(0.13f, 0.46f - 0.07f * i)));
-    }));
+    private static void Wings(Clay clay) =>
+        Both(side => clay.At(V(side * (Wide + 0.04f), -0.12f, -0.05f), V(0, side * 24, side * -34), () =>
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                clay.At(V(side * 0.03f * i, -0.06f * i, 0.05f * i), V(0, 0, side * -22 * i), () =>
+                    clay.Slab(White, V(0, 0.16f, 0), 0.1f, Blade(0.13f, 0.46f - 0.07f * i)));
+            }
+        }));
 
     private static void Gem(Clay clay) => clay.At(V(0, 0.34f, 0), V(0, 22, 0), () =>
     {
@@ -203,7 +209,8 @@ internal static class Chests
         for (var i = 0; i < colors.Length; i++)
         {
             var radius = 0.44f - 0.085f * i;
-            clay.Tube(colors[i], [.. Enumerable.Range(0, 9).Select(step => (V(radius * MathF.Cos(step * MathF.PI / 8), 0.1f + radius * MathF.Sin(step * MathF.PI / 8), 0), 0.05f))]);
+            var ways = Enumerable.Range(0, 9).Select(step => MathF.SinCos(step * MathF.PI / 8));
+            clay.Tube(colors[i], [.. ways.Select(way => (V(radius * way.Cos, 0.1f + radius * way.Sin, 0), 0.05f))]);
         }
 
         Both(side =>
@@ -215,7 +222,8 @@ internal static class Chests
 
     private static void Bow(Clay clay)
     {
-        Both(side => clay.At(V(side * 0.05f, 0.33f, 0), V(0, 0, side * 26), () => clay.Ball(0x5DB84A, V(side * 0.22f, 0.04f, 0), V(0.25f, 0.16f, 0.13f))));
+        Both(side => clay.At(V(side * 0.05f, 0.33f, 0), V(0, 0, side * 26), () =>
+            clay.Ball(0x5DB84A, V(side * 0.22f, 0.04f, 0), V(0.25f, 0.16f, 0.13f))));
         clay.Ball(0x5DB84A, V(0, 0.35f, 0.02f), V(0.11f, 0.11f, 0.15f));
         Both(side => clay.Ball(Gold, V(side * 0.15f, 0.24f, 0.2f), 0.11f));
     }

@@ -17,7 +17,12 @@ internal static class Crafts
         new(ButtonGuard, Gait.Walker, Strike.Thrust) { Bones = BoneNames.ShieldBearer },
         Figure.Thing(Button, "ButtonGuard_wpn1"),
         new(JugglingJester, Gait.Walker, Strike.Throw),
-        new(BalloonJester, Gait.Floater, Strike.Throw) { Weapon = "bomb", Bones = BoneNames.Usual.With(Bone.ArmR, "C_Pelvis/C_Spine/L_Arm_A/L_Arm_B"), Pose = Figure.Calm },
+        new(BalloonJester, Gait.Floater, Strike.Throw)
+        {
+            Weapon = "bomb",
+            Bones = BoneNames.Usual.With(Bone.ArmR, "C_Pelvis/C_Spine/L_Arm_A/L_Arm_B"),
+            Pose = Figure.Calm,
+        },
         new(JesterKing, Gait.Roller, Strike.Slam) { Weapon = "punch", Cry = ("Dead", "se_btl_dead_kingclown") },
         new(TeapotGenie, Gait.Floater, Strike.Cast) { Pose = Figure.Calm },
         Figure.Thing(Teapot, "TeapotGenie_wpn1"),
@@ -33,13 +38,19 @@ internal static class Crafts
         clay.Bone = Bone.Tail;
         clay.At(V(0, 0.62f, -0.42f), V(-24, 0, 0), () =>
         {
-            clay.Slab(0xFFB52E | Glow, V(0, 0.3f, 0), 0.2f, P(0, 0.5f), P(0.16f, 0.16f), P(0.26f, 0.22f), P(0.2f, -0.16f), P(0, -0.3f), P(-0.2f, -0.16f), P(-0.28f, 0.14f), P(-0.12f, 0.12f));
+            clay.Slab(
+                0xFFB52E | Glow, V(0, 0.3f, 0), 0.2f,
+                P(0, 0.5f), P(0.16f, 0.16f), P(0.26f, 0.22f), P(0.2f, -0.16f),
+                P(0, -0.3f), P(-0.2f, -0.16f), P(-0.28f, 0.14f), P(-0.12f, 0.12f));
             clay.Slab(0xFFF08A | Glow | Bare, V(0, 0.22f, 0.05f), 0.16f, P(0, 0.26f), P(0.11f, 0), P(0, -0.18f), P(-0.11f, 0));
         });
         clay.Bone = Bone.Head;
         clay.At(V(0, 0.94f, 0.28f), V(8, 0, 0), () =>
         {
-            clay.Slab(Paper, Vector3.Zero, 0.3f, P(0, -0.34f), P(0.38f, 0.06f), P(0.34f, 0.48f), P(0.12f, 0.22f), P(-0.12f, 0.22f), P(-0.34f, 0.48f), P(-0.38f, 0.06f));
+            clay.Slab(
+                Paper, Vector3.Zero, 0.3f,
+                P(0, -0.34f), P(0.38f, 0.06f), P(0.34f, 0.48f), P(0.12f, 0.22f),
+                P(-0.12f, 0.22f), P(-0.34f, 0.48f), P(-0.38f, 0.06f));
             clay.Slab(White | Bare, V(0, -0.14f, 0.09f), 0.16f, P(0, -0.2f), P(0.2f, 0.06f), P(-0.2f, 0.06f));
             clay.PaperEyes(0.08f);
         });
@@ -54,9 +65,11 @@ internal static class Crafts
         clay.PaperBody(Paper);
         clay.Bone = Bone.Tail;
         clay.At(V(0, 0.6f, -0.4f), V(-40, 0, 0), () => clay.Slab(Paper, Vector3.Zero, 0.1f, P(0.14f, 0), P(0, 0.7f), P(-0.14f, 0)));
-        clay.Pair(Bone.WingR, side => clay.At(V(side * 0.12f, 0.72f, -0.06f), V(-20, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.08f, P(0, -0.16f), P(side * 0.84f, 0.5f), P(side * 0.16f, 0.3f))));
+        clay.Pair(Bone.WingR, side => clay.At(V(side * 0.12f, 0.72f, -0.06f), V(-20, 0, 0), () =>
+            clay.Slab(Team, Vector3.Zero, 0.08f, P(0, -0.16f), P(side * 0.84f, 0.5f), P(side * 0.16f, 0.3f))));
         clay.Bone = Bone.Head;
-        clay.At(V(0, 0.72f, 0.3f), V(10, 0, 0), () => clay.Slab(Paper, Vector3.Zero, 0.16f, P(0.12f, -0.1f), P(0.07f, 0.5f), P(-0.07f, 0.5f), P(-0.12f, -0.1f)));
+        clay.At(V(0, 0.72f, 0.3f), V(10, 0, 0), () =>
+            clay.Slab(Paper, Vector3.Zero, 0.16f, P(0.12f, -0.1f), P(0.07f, 0.5f), P(-0.07f, 0.5f), P(-0.12f, -0.1f)));
         clay.At(V(0, 1.24f, 0.42f), V(14, 0, 0), () =>
         {
             clay.Slab(Paper, Vector3.Zero, 0.26f, P(0, -0.3f), P(0.26f, 0), P(0, 0.26f), P(-0.26f, 0));
@@ -71,29 +84,41 @@ internal static class Crafts
     {
         const uint Paper = 0xB48AE0;
         clay.Stand(0.6f, 0.5f, 0.24f, 0.3f);
-        clay.Pair(Bone.LegR, side => clay.At(V(side * 0.3f, 0.16f, -0.1f), V(70, side * 20, 0), () => clay.Slab(Paper, Vector3.Zero, 0.1f, P(side * 0.2f, -0.3f), P(side * 0.3f, 0.4f), P(-side * 0.16f, 0.1f))));
+        clay.Pair(Bone.LegR, side => clay.At(V(side * 0.3f, 0.16f, -0.1f), V(70, side * 20, 0), () =>
+            clay.Slab(Paper, Vector3.Zero, 0.1f, P(side * 0.2f, -0.3f), P(side * 0.3f, 0.4f), P(-side * 0.16f, 0.1f))));
         clay.Bone = Bone.Body;
-        clay.At(V(0, 0.34f, -0.04f), V(70, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.34f, P(0.46f, 0.36f), P(0.3f, -0.44f), P(0, -0.56f), P(-0.3f, -0.44f), P(-0.46f, 0.36f)));
+        clay.At(V(0, 0.34f, -0.04f), V(70, 0, 0), () => clay.Slab(
+            Team, Vector3.Zero, 0.34f,
+            P(0.46f, 0.36f), P(0.3f, -0.44f), P(0, -0.56f), P(-0.3f, -0.44f), P(-0.46f, 0.36f)));
         clay.Ball(Night | Bare, V(0.06f, 0.54f, -0.18f), V(0.17f, 0.05f, 0.15f));
         clay.Bone = Bone.Head;
         clay.At(V(0, 0.72f, 0.3f), V(-10, 0, 0), () =>
         {
-            clay.Slab(Paper, Vector3.Zero, 0.3f, P(0.46f, -0.2f), P(0.42f, 0.18f), P(0.24f, 0.38f), P(0.1f, 0.2f), P(-0.1f, 0.2f), P(-0.24f, 0.38f), P(-0.42f, 0.18f), P(-0.46f, -0.2f));
+            clay.Slab(
+                Paper, Vector3.Zero, 0.3f,
+                P(0.46f, -0.2f), P(0.42f, 0.18f), P(0.24f, 0.38f), P(0.1f, 0.2f),
+                P(-0.1f, 0.2f), P(-0.24f, 0.38f), P(-0.42f, 0.18f), P(-0.46f, -0.2f));
             clay.PaperEyes(0.12f, 0.22f);
             foreach (var turn in new[] { 42, -42 })
                 clay.At(V(0, -0.09f, 0.17f), V(0, 0, turn), () => clay.Slab(White | Bare, Vector3.Zero, 0.05f, Board(0.17f, 0.035f)));
         });
-        clay.Pair(Bone.ArmR, side => clay.At(V(side * 0.4f, 0.28f, 0.26f), V(30, 0, side * 30), () => clay.Slab(Paper, Vector3.Zero, 0.1f, P(0.09f, 0.16f), P(0, -0.3f), P(-0.09f, 0.16f))));
+        clay.Pair(Bone.ArmR, side => clay.At(V(side * 0.4f, 0.28f, 0.26f), V(30, 0, side * 30), () =>
+            clay.Slab(Paper, Vector3.Zero, 0.1f, P(0.09f, 0.16f), P(0, -0.3f), P(-0.09f, 0.16f))));
     }
 
     private static void PaperLegs(this Clay clay, uint color) => clay.Pair(Bone.LegR, side =>
-        clay.At(V(side * 0.18f, 0.34f, 0), V(0, 0, 0), () => clay.Slab(color, Vector3.Zero, 0.2f, P(-0.1f, 0.1f), P(0.1f, 0.1f), P(side * 0.06f, -0.34f))));
+        clay.At(V(side * 0.18f, 0.34f, 0), V(0, 0, 0), () =>
+            clay.Slab(color, Vector3.Zero, 0.2f, P(-0.1f, 0.1f), P(0.1f, 0.1f), P(side * 0.06f, -0.34f))));
 
     /// <summary>A folded body that shows its team along the back.</summary>
     private static void PaperBody(this Clay clay, uint color)
     {
-        clay.At(V(0, 0.54f, 0), V(0, 90, 0), () => clay.Slab(color, Vector3.Zero, 0.56f, P(0.5f, 0.1f), P(0.2f, 0.2f), P(-0.4f, 0.26f), P(-0.34f, -0.2f), P(0.3f, -0.2f)));
-        clay.At(V(0, 0.68f, -0.06f), V(90, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.14f, P(0.24f, 0.32f), P(0.3f, -0.3f), P(0, -0.46f), P(-0.3f, -0.3f), P(-0.24f, 0.32f)));
+        clay.At(V(0, 0.54f, 0), V(0, 90, 0), () => clay.Slab(
+            color, Vector3.Zero, 0.56f,
+            P(0.5f, 0.1f), P(0.2f, 0.2f), P(-0.4f, 0.26f), P(-0.34f, -0.2f), P(0.3f, -0.2f)));
+        clay.At(V(0, 0.68f, -0.06f), V(90, 0, 0), () => clay.Slab(
+            Team, Vector3.Zero, 0.14f,
+            P(0.24f, 0.32f), P(0.3f, -0.3f), P(0, -0.46f), P(-0.3f, -0.3f), P(-0.24f, 0.32f)));
     }
 
     private static void PaperEyes(this Clay clay, float y, float apart = 0.15f) => Both(side =>
@@ -171,7 +196,8 @@ internal static class Crafts
         clay.Pair(Bone.LegR, side => clay.Skeleton[clay.Bone] = V(0, 0.42f, 0));
         clay.Bone = Bone.LegR;
         clay.Ball(0xF0445A | Shiny, V(0, 0.42f, 0), 0.42f);
-        clay.At(V(0, 0.42f, 0), V(0, 0, 90), () => clay.Turned(White, Vector3.Zero, (0.1f, 0.36f), (0.08f, 0.425f), (-0.08f, 0.425f), (-0.1f, 0.36f)));
+        clay.At(V(0, 0.42f, 0), V(0, 0, 90), () =>
+            clay.Turned(White, Vector3.Zero, (0.1f, 0.36f), (0.08f, 0.425f), (-0.08f, 0.425f), (-0.1f, 0.36f)));
         clay.Bone = Bone.Body;
         clay.Ball(0x9B6BF0, V(0, 1.08f, 0), V(0.54f, 0.44f, 0.46f));
         clay.Ball(0xFFC42E | Bare, V(0.16f, 1.06f, 0.08f), V(0.4f, 0.38f, 0.4f));
@@ -197,7 +223,9 @@ internal static class Crafts
         clay.Pair(Bone.LegR, side =>
         {
             clay.Tube(side > 0 ? right : left, (V(side * 0.16f, 0.42f, 0), 0.12f), (V(side * 0.17f, 0.16f, 0), 0.1f));
-            clay.Tube(side > 0 ? left : right, (V(side * 0.17f, 0.1f, -0.02f), 0.11f), (V(side * 0.18f, 0.1f, 0.2f), 0.1f), (V(side * 0.18f, 0.2f, 0.3f), 0.05f));
+            clay.Tube(
+                side > 0 ? left : right, (V(side * 0.17f, 0.1f, -0.02f), 0.11f),
+                (V(side * 0.18f, 0.1f, 0.2f), 0.1f), (V(side * 0.18f, 0.2f, 0.3f), 0.05f));
         });
         clay.Bone = Bone.Body;
         clay.Turned(left, V(0, 0.32f, 0), (0.52f, 0.17f), (0.34f, 0.3f), (0.06f, 0.36f), (0, 0.3f));
@@ -218,7 +246,9 @@ internal static class Crafts
             clay.Band(Gold, 0.02f, 0.42f, 0.07f);
             Both(side =>
             {
-                clay.Tube(side > 0 ? right : left, (V(side * 0.12f, 0.18f, 0), 0.2f), (V(side * 0.4f, 0.36f, 0), 0.15f), (V(side * 0.62f, 0.26f, 0), 0.09f), (V(side * 0.68f, 0.08f, 0), 0.05f));
+                clay.Tube(
+                    side > 0 ? right : left, (V(side * 0.12f, 0.18f, 0), 0.2f), (V(side * 0.4f, 0.36f, 0), 0.15f),
+                    (V(side * 0.62f, 0.26f, 0), 0.09f), (V(side * 0.68f, 0.08f, 0), 0.05f));
                 clay.Ball(Gold, V(side * 0.69f, 0, 0), 0.08f);
             });
         });
@@ -229,7 +259,9 @@ internal static class Crafts
         const uint Steam = 0x7CC8F0;
         clay.Stand(1.06f, 0.94f, 0.4f, 0.32f);
         clay.Bone = Bone.Tail;
-        clay.Tube(Steam, (V(0, 0.52f, -0.02f), 0.27f), (V(0.1f, 0.32f, -0.1f), 0.2f), (V(-0.06f, 0.16f, -0.22f), 0.13f), (V(0.1f, 0.1f, -0.4f), 0.06f));
+        clay.Tube(
+            Steam, (V(0, 0.52f, -0.02f), 0.27f), (V(0.1f, 0.32f, -0.1f), 0.2f),
+            (V(-0.06f, 0.16f, -0.22f), 0.13f), (V(0.1f, 0.1f, -0.4f), 0.06f));
         clay.Bone = Bone.Body;
         clay.Ball(Steam, V(0, 0.8f, 0), V(0.4f, 0.32f, 0.3f));
         clay.At(V(0, 0.56f, 0), Vector3.Zero, () => clay.Band(Team, 0, 0.31f, 0.18f));
@@ -247,7 +279,9 @@ internal static class Crafts
         });
         clay.Pair(Bone.ArmR, side =>
         {
-            clay.Tube(Steam, (V(side * 0.36f, 0.92f, 0), 0.12f), (V(side * 0.5f, 0.72f, 0.14f), 0.11f), (V(side * 0.08f, 0.7f, 0.38f), 0.1f));
+            clay.Tube(
+                Steam, (V(side * 0.36f, 0.92f, 0), 0.12f),
+                (V(side * 0.5f, 0.72f, 0.14f), 0.11f), (V(side * 0.08f, 0.7f, 0.38f), 0.1f));
             clay.At(V(side * 0.44f, 0.72f, 0.2f), V(0, 0, 90), () => clay.Band(Gold, 0, 0.13f, 0.08f));
         });
         if (clay.IsFine)
@@ -262,6 +296,8 @@ internal static class Crafts
         clay.Turned(Pot, V(0, 0.18f, 0), (0.08f, 0.08f), (0.04f, 0.17f), (0, 0.19f));
         clay.Ball(Gold, V(0, 0.29f, 0), 0.06f);
         clay.Tube(Pot, (V(0, -0.02f, 0.22f), 0.09f), (V(0, 0.06f, 0.4f), 0.06f), (V(0, 0.2f, 0.48f), 0.05f));
-        clay.Tube(Gold, (V(0, 0.12f, -0.24f), 0.04f), (V(0, 0.1f, -0.44f), 0.04f), (V(0, -0.08f, -0.42f), 0.04f), (V(0, -0.12f, -0.24f), 0.04f));
+        clay.Tube(
+            Gold, (V(0, 0.12f, -0.24f), 0.04f), (V(0, 0.1f, -0.44f), 0.04f),
+            (V(0, -0.08f, -0.42f), 0.04f), (V(0, -0.12f, -0.24f), 0.04f));
     }
 }

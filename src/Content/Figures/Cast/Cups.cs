@@ -59,12 +59,20 @@ internal static class Cups
     /// <summary>What is inside shines already.</summary>
     private static void Bowl(Clay clay, uint metal, uint cloth)
     {
-        clay.Turned(metal, default, (Rim, Wide - 0.02f), (Rim - 0.04f, Wide), (0.86f, Wide - 0.03f), (0.68f, 0.42f), (0.54f, 0.22f), (0.48f, 0.1f));
-        clay.Turned(metal, default, (Rim + 0.01f, Wide + 0.01f), (Rim - 0.02f, Wide + 0.05f), (Rim - 0.08f, Wide + 0.04f), (Rim - 0.11f, Wide));
+        clay.Turned(
+            metal, default,
+            (Rim, Wide - 0.02f), (Rim - 0.04f, Wide), (0.86f, Wide - 0.03f),
+            (0.68f, 0.42f), (0.54f, 0.22f), (0.48f, 0.1f));
+        clay.Turned(
+            metal, default,
+            (Rim + 0.01f, Wide + 0.01f), (Rim - 0.02f, Wide + 0.05f), (Rim - 0.08f, Wide + 0.04f), (Rim - 0.11f, Wide));
         clay.Ball(0xFFE15A | Glow | Bare, V(0, Rim, 0), V(Wide * 0.86f, 0.08f, Wide * 0.86f));
         Both(side =>
         {
-            clay.Tube(metal, (V(side * 0.5f, 1.06f, 0), 0.07f), (V(side * 0.78f, 1.12f, 0), 0.07f), (V(side * 0.9f, 0.96f, 0), 0.075f), (V(side * 0.78f, 0.74f, 0), 0.07f), (V(side * 0.42f, 0.66f, 0), 0.065f));
+            clay.Tube(
+                metal, (V(side * 0.5f, 1.06f, 0), 0.07f),
+                (V(side * 0.78f, 1.12f, 0), 0.07f), (V(side * 0.9f, 0.96f, 0), 0.075f),
+                (V(side * 0.78f, 0.74f, 0), 0.07f), (V(side * 0.42f, 0.66f, 0), 0.065f));
             clay.Ball(cloth, V(side * 0.9f, 0.96f, 0), V(0.09f, 0.11f, 0.1f));
         });
     }
@@ -74,7 +82,8 @@ internal static class Cups
         for (var i = 0; i < count; i++)
         {
             var degrees = (i - (count - 1) / 2f) * 38;
-            clay.At(default, V(0, degrees, 0), () => clay.At(V(0, 0.9f, Wide), V(-6, 0, 0), () => clay.Slab(White, default, 0.12f, Star(0.19f, 0.095f))));
+            clay.At(default, V(0, degrees, 0), () => clay.At(V(0, 0.9f, Wide), V(-6, 0, 0), () =>
+                clay.Slab(White, default, 0.12f, Star(0.19f, 0.095f))));
         }
     }
 

@@ -54,9 +54,15 @@ internal static class Garden
         clay.Turned(color, Vector3.Zero, (0.6f, 0.14f), (0.53f, 0.38f), (0.36f, 0.61f), (0.14f, 0.75f), (0, 0.72f), (-0.02f, 0.4f));
         clay.Turned(0xFFE2B8 | Bare, V(0, -0.02f, 0), (0.01f, 0.62f), (-0.04f, 0.6f));
         (float Turn, float Y, float Out, float Size)[] spots =
-            [(6, 0.5f, 0.36f, 0.17f), (74, 0.34f, 0.6f, 0.15f), (149, 0.46f, 0.44f, 0.15f), (223, 0.36f, 0.58f, 0.16f), (298, 0.33f, 0.6f, 0.15f)];
+            [
+                (6, 0.5f, 0.36f, 0.17f), (74, 0.34f, 0.6f, 0.15f), (149, 0.46f, 0.44f, 0.15f),
+                (223, 0.36f, 0.58f, 0.16f), (298, 0.33f, 0.6f, 0.15f),
+            ];
         foreach (var (turn, y, reach, size) in spots)
-            clay.At(Vector3.Zero, V(0, turn, 0), () => clay.At(V(0, y, reach), V(90 * reach, 0, 0), () => clay.Ball(Cream | Bare, Vector3.Zero, V(size, 0.06f, size))));
+        {
+            clay.At(Vector3.Zero, V(0, turn, 0), () => clay.At(V(0, y, reach), V(90 * reach, 0, 0), () =>
+                clay.Ball(Cream | Bare, Vector3.Zero, V(size, 0.06f, size))));
+        }
     }
 
     private static void AcornArcher(Clay clay)
@@ -73,10 +79,13 @@ internal static class Garden
         clay.Face(V(0, 1.08f, 0.37f), 0.155f);
         clay.At(V(0, 1.22f, -0.06f), V(-19, 0, 0), () =>
         {
-            clay.Turned(0x9A6233, Vector3.Zero, (0.42f, 0.12f), (0.36f, 0.3f), (0.2f, 0.46f), (0.04f, 0.52f), (-0.06f, 0.46f), (-0.08f, 0.3f));
+            clay.Turned(
+                0x9A6233, Vector3.Zero,
+                (0.42f, 0.12f), (0.36f, 0.3f), (0.2f, 0.46f), (0.04f, 0.52f), (-0.06f, 0.46f), (-0.08f, 0.3f));
             clay.Band(Team, 0.07f, 0.55f, 0.14f);
             clay.Tube(DarkWood, (V(0, 0.4f, 0), 0.07f), (V(0.03f, 0.58f, -0.03f), 0.05f));
-            clay.At(V(0.4f, 0.2f, -0.1f), V(-6, 29, -26), () => clay.Slab(Team, V(0, 0.2f, 0), 0.06f, P(0, 0.42f), P(-0.13f, 0.14f), P(0, -0.16f), P(0.13f, 0.14f)));
+            clay.At(V(0.4f, 0.2f, -0.1f), V(-6, 29, -26), () =>
+                clay.Slab(Team, V(0, 0.2f, 0), 0.06f, P(0, 0.42f), P(-0.13f, 0.14f), P(0, -0.16f), P(0.13f, 0.14f)));
         });
         clay.Arm(1, Leaf, Skin, V(0.2f, 0.74f, 0.02f), V(0.36f, 0.6f, 0.22f), 0.1f);
         clay.Arm(-1, Leaf, Skin, V(-0.2f, 0.74f, 0.04f), V(-0.4f, 0.66f, 0.26f), 0.1f);
@@ -93,8 +102,11 @@ internal static class Garden
         clay.Band(Team, 0.82f, 0.34f, 0.2f);
         clay.Bone = Bone.Head;
         clay.Around(7, 0.2f, 1.2f, i => clay.Ball(i % 2 == 0 ? 0xFF8A24u : 0xFFA23Au, Vector3.Zero, V(0.27f, 0.41f, 0.33f)), 26);
-        Both(side => clay.At(V(side * 0.2f, 1.25f, 0.5f), V(-9, side * 20, 0), () => clay.Slab(Eyes, Vector3.Zero, 0.08f, P(0.11f, -0.08f), P(0, 0.13f), P(-0.11f, -0.08f))));
-        clay.At(V(0, 1.05f, 0.5f), V(17, 0, 0), () => clay.Slab(Eyes, Vector3.Zero, 0.07f, P(0.2f, 0.05f), P(0, 0), P(-0.2f, 0.05f), P(-0.08f, -0.08f), P(0.08f, -0.08f)));
+        Both(side => clay.At(V(side * 0.2f, 1.25f, 0.5f), V(-9, side * 20, 0), () =>
+            clay.Slab(Eyes, Vector3.Zero, 0.08f, P(0.11f, -0.08f), P(0, 0.13f), P(-0.11f, -0.08f))));
+        clay.At(V(0, 1.05f, 0.5f), V(17, 0, 0), () => clay.Slab(
+            Eyes, Vector3.Zero, 0.07f,
+            P(0.2f, 0.05f), P(0, 0), P(-0.2f, 0.05f), P(-0.08f, -0.08f), P(0.08f, -0.08f)));
         clay.At(V(0, 1.5f, -0.1f), V(-17, 0, 7), () =>
         {
             clay.Turned(Team, Vector3.Zero, (0.05f, 0.2f), (0.03f, 0.42f), (-0.03f, 0.42f), (-0.05f, 0.2f));
@@ -118,7 +130,8 @@ internal static class Garden
         clay.Face(V(0, 0.66f, 0.42f), 0.17f);
         clay.Bone = Bone.Head;
         clay.Tube(0x4E9A34, (V(0, 1.06f, -0.02f), 0.05f), (V(0, 1.24f, -0.04f), 0.045f));
-        Both(side => clay.At(V(0, 1.22f, -0.05f), V(-30, side * 16, -side * 66), () => clay.Slab(Team, Vector3.Zero, 0.09f, Blade(0.22f, 0.6f))));
+        Both(side => clay.At(V(0, 1.22f, -0.05f), V(-30, side * 16, -side * 66), () =>
+            clay.Slab(Team, Vector3.Zero, 0.09f, Blade(0.22f, 0.6f))));
         clay.Arm(-1, Seed, Seed, V(-0.4f, 0.56f, 0.06f), V(-0.52f, 0.48f, 0.18f), 0.09f);
         clay.Arm(1, Seed, Seed, V(0.4f, 0.56f, 0.06f), V(0.52f, 0.48f, 0.18f), 0.09f);
         clay.At(V(0.58f, 0.46f, 0.26f), V(26, 0, -14), () =>
@@ -139,15 +152,21 @@ internal static class Garden
         clay.Turned(White, V(0, 0.98f, 0.2f), (0.1f, 0.2f), (0, 0.28f), (-0.2f, 0.24f), (-0.46f, 0.1f), (-0.6f, 0.01f));
         Both(side =>
         {
-            clay.Tube(White, (V(side * 0.05f, 1.03f, 0.4f), 0.05f), (V(side * 0.2f, 1.02f, 0.38f), 0.05f), (V(side * 0.3f, 0.92f, 0.32f), 0.02f));
-            clay.Tube(Gold | Bare, (V(side * 0.06f, 1.1f, 0.43f), 0.015f), (V(side * 0.16f, 1.04f, 0.44f), 0.015f), (V(side * 0.27f, 1.1f, 0.4f), 0.015f));
+            clay.Tube(
+                White, (V(side * 0.05f, 1.03f, 0.4f), 0.05f),
+                (V(side * 0.2f, 1.02f, 0.38f), 0.05f), (V(side * 0.3f, 0.92f, 0.32f), 0.02f));
+            clay.Tube(
+                Gold | Bare, (V(side * 0.06f, 1.1f, 0.43f), 0.015f),
+                (V(side * 0.16f, 1.04f, 0.44f), 0.015f), (V(side * 0.27f, 1.1f, 0.4f), 0.015f));
         });
         clay.Ball(0xFFC9A8, V(0, 1.09f, 0.4f), 0.06f);
         clay.At(V(0, 1.3f, -0.08f), V(-20, 0, 4), () => clay.SpottedCap(Team));
         clay.Arms(Robe, Cream);
         clay.Hold(1, V(6, 0, -6), () =>
         {
-            clay.Tube(DarkWood, (V(0, -0.5f, 0), 0.045f), (V(0.03f, 0.2f, 0), 0.05f), (V(-0.04f, 0.7f, 0), 0.05f), (V(0.08f, 0.9f, 0), 0.05f), (V(0.2f, 0.84f, 0), 0.04f));
+            clay.Tube(
+                DarkWood, (V(0, -0.5f, 0), 0.045f), (V(0.03f, 0.2f, 0), 0.05f),
+                (V(-0.04f, 0.7f, 0), 0.05f), (V(0.08f, 0.9f, 0), 0.05f), (V(0.2f, 0.84f, 0), 0.04f));
             clay.Ball(0x9CF07A | Shiny, V(0.2f, 0.72f, 0), V(0.12f, 0.15f, 0.12f));
             clay.Ball(0x9CF07A | Shiny, V(0.2f, 0.48f, 0), V(0.05f, 0.08f, 0.05f));
         });
@@ -160,7 +179,8 @@ internal static class Garden
         clay.Legs(Leaf, 0xF0C48E, 0.13f);
         clay.Bone = Bone.Body;
         clay.Turned(Team, V(0, 0.34f, 0), (0.5f, 0.14f), (0.3f, 0.26f), (0.06f, 0.3f), (0, 0.26f));
-        clay.Around(7, 0.27f, 0.42f, _ => clay.At(Vector3.Zero, V(164, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.06f, Blade(0.13f, 0.3f))));
+        clay.Around(7, 0.27f, 0.42f, _ => clay.At(Vector3.Zero, V(164, 0, 0), () =>
+            clay.Slab(Team, Vector3.Zero, 0.06f, Blade(0.13f, 0.3f))));
         clay.Head(0xF7D3A6, 0.36f, 0.33f);
         clay.Face(V(0, 1.08f, 0.33f), 0.15f);
         clay.Ball(Fluff, V(0, 1.24f, -0.12f), V(0.46f, 0.42f, 0.38f));
@@ -205,7 +225,8 @@ internal static class Garden
 
         clay.At(V(0, 1.54f, 0), V(-12, 0, 0), () =>
         {
-            clay.Around(6, 0.06f, 0, _ => clay.At(Vector3.Zero, V(102, 0, 0), () => clay.Slab(Leaf, Vector3.Zero, 0.07f, Blade(0.13f, 0.42f))));
+            clay.Around(6, 0.06f, 0, _ => clay.At(Vector3.Zero, V(102, 0, 0), () =>
+                clay.Slab(Leaf, Vector3.Zero, 0.07f, Blade(0.13f, 0.42f))));
             clay.At(V(0, 0.06f, 0), Vector3.Zero, () => clay.Crown(0.17f));
         });
         clay.Arms(Team, 0xFFE0D0, 0.09f);

@@ -32,7 +32,8 @@ internal static class Giants
         });
         clay.Ball(Moss, V(0, 1.4f, 0.12f), V(0.37f, 0.15f, 0.33f));
         clay.Tube(0x4E9A34, (V(0.06f, 1.44f, 0.08f), 0.03f), (V(0.1f, 1.62f, 0.08f), 0.03f));
-        clay.At(V(0.1f, 1.68f, 0.08f), Vector3.Zero, () => clay.Around(5, 0.1f, 0, _ => clay.Ball(0xFF8FC7, Vector3.Zero, V(0.075f, 0.045f, 0.075f))));
+        clay.At(V(0.1f, 1.68f, 0.08f), Vector3.Zero, () => clay.Around(5, 0.1f, 0, _ =>
+            clay.Ball(0xFF8FC7, Vector3.Zero, V(0.075f, 0.045f, 0.075f))));
         clay.Ball(0xFFE15A | Bare, V(0.1f, 1.71f, 0.08f), V(0.06f, 0.05f, 0.06f));
         clay.Pair(Bone.ArmR, side =>
         {
@@ -58,7 +59,8 @@ internal static class Giants
         Both(side =>
         {
             clay.Ball(Night | Bare | Shiny, V(side * 0.2f, 1.15f, 0.37f), V(0.085f, 0.125f, 0.06f));
-            clay.At(V(side * 0.2f, 1.36f, -0.08f), V(-29, 0, -side * 17), () => clay.Turned(Gold, Vector3.Zero, (0.32f, 0.02f), (0.14f, 0.075f), (-0.04f, 0.1f)));
+            clay.At(V(side * 0.2f, 1.36f, -0.08f), V(-29, 0, -side * 17), () =>
+                clay.Turned(Gold, Vector3.Zero, (0.32f, 0.02f), (0.14f, 0.075f), (-0.04f, 0.1f)));
             if (!clay.IsFine)
                 return;
             clay.Ball(White | Bare | Glow, V(side * 0.2f + 0.03f, 1.2f, 0.42f), 0.032f);

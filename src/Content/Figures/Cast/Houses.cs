@@ -29,12 +29,20 @@ internal static class Houses
         const uint Cheese = 0xFFCB3D, Hole = 0xE8A22C;
         clay.Bone = Bone.Body;
         clay.Turned(Cheese, Vector3.Zero, (1.02f, 0.6f), (0.96f, 0.7f), (0.08f, 0.74f), (0, 0.64f));
-        foreach (var (turn, y, size) in new[] { (50f, 0.7f, 0.12f), (96, 0.36f, 0.16f), (150, 0.72f, 0.13f), (200, 0.4f, 0.17f), (255, 0.7f, 0.12f), (312, 0.5f, 0.1f) })
+        foreach (var (turn, y, size) in new[]
+        {
+            (50f, 0.7f, 0.12f), (96, 0.36f, 0.16f), (150, 0.72f, 0.13f),
+            (200, 0.4f, 0.17f), (255, 0.7f, 0.12f), (312, 0.5f, 0.1f),
+        })
+        {
             clay.At(Vector3.Zero, V(0, turn, 0), () => clay.Ball(Hole | Bare, V(0, y, 0.71f), V(size, size, 0.05f)));
+        }
+
         clay.Slab(DarkWood, V(0, 0.28f, 0.72f), 0.1f, P(0.19f, -0.28f), P(0.19f, 0.08f), P(0, 0.24f), P(-0.19f, 0.08f), P(-0.19f, -0.28f));
         clay.Ball(Gold, V(0.1f, 0.26f, 0.79f), 0.035f);
         clay.Turned(Team, V(0, 1, 0), (0.46f, 0.03f), (0.3f, 0.4f), (0.04f, 0.86f), (-0.04f, 0.8f));
-        clay.Around(10, 0.8f, 1.0f, i => clay.Slab(i % 2 == 0 ? White : Team, V(0, -0.04f, 0), 0.06f, P(0.2f, 0.1f), P(-0.2f, 0.1f), P(0, -0.16f)));
+        clay.Around(10, 0.8f, 1.0f, i =>
+            clay.Slab(i % 2 == 0 ? White : Team, V(0, -0.04f, 0), 0.06f, P(0.2f, 0.1f), P(-0.2f, 0.1f), P(0, -0.16f)));
         Both(side => clay.At(V(side * 0.3f, 1.36f, 0.3f), V(-24, 0, -side * 18), () =>
         {
             clay.Ball(0xA7B0C6, Vector3.Zero, V(0.26f, 0.26f, 0.07f));
@@ -69,7 +77,10 @@ internal static class Houses
         clay.Slab(0xC98A4E, V(0, 0.14f, 0), 1.4f, Board(0.82f, 0.12f));
         clay.Slab(0xE9C48E, V(0, 0.29f, 0), 1.2f, Board(0.72f, 0.04f));
         Both(side => Both(end => clay.Tube(Red, (V(side * 0.6f, 0.26f, end * 0.46f), 0.06f), (V(side * 0.6f, 1.1f, end * 0.46f), 0.06f))));
-        clay.At(V(0, 0.96f, -0.46f), Vector3.Zero, () => clay.Slab(Team, Vector3.Zero, 0.08f, P(0.6f, -0.5f), P(0.6f, 0.16f), P(-0.6f, 0.16f), P(-0.6f, -0.5f), P(-0.3f, -0.4f), P(0, -0.5f), P(0.3f, -0.4f)));
+        clay.At(V(0, 0.96f, -0.46f), Vector3.Zero, () => clay.Slab(
+            Team, Vector3.Zero, 0.08f,
+            P(0.6f, -0.5f), P(0.6f, 0.16f), P(-0.6f, 0.16f),
+            P(-0.6f, -0.5f), P(-0.3f, -0.4f), P(0, -0.5f), P(0.3f, -0.4f)));
         clay.At(V(0, 1.1f, 0), V(0, 45, 0), () =>
         {
             clay.Slab(Team, V(0, 0.06f, 0), 1.24f, P(0.62f, -0.08f), P(0.5f, 0.08f), P(-0.5f, 0.08f), P(-0.62f, -0.08f));
@@ -92,7 +103,13 @@ internal static class Houses
         clay.Slab(DarkWood, V(0, 0.1f, 0), 1.1f, Board(0.6f, 0.08f));
         (float Y, float Radius)[] rings = [(0.3f, 0.62f), (0.54f, 0.68f), (0.78f, 0.64f), (1.0f, 0.52f), (1.2f, 0.34f)];
         for (var i = 0; i < rings.Length; i++)
-            clay.Turned(i % 2 == 0 ? Straw : Low, V(0, rings[i].Y, 0), (0.13f, rings[i].Radius * 0.8f), (0.07f, rings[i].Radius), (-0.07f, rings[i].Radius), (-0.13f, rings[i].Radius * 0.8f));
+        {
+            clay.Turned(
+                i % 2 == 0 ? Straw : Low, V(0, rings[i].Y, 0),
+                (0.13f, rings[i].Radius * 0.8f), (0.07f, rings[i].Radius),
+                (-0.07f, rings[i].Radius), (-0.13f, rings[i].Radius * 0.8f));
+        }
+
         clay.Ball(Straw, V(0, 1.36f, 0), 0.12f);
         clay.Ball(Night, V(0, 0.5f, 0.64f), V(0.17f, 0.17f, 0.08f));
         clay.Face(V(0, 0.5f, 0.7f), 0.07f, 0xFFC226, false);
@@ -109,11 +126,17 @@ internal static class Houses
         clay.Bone = Bone.Body;
         clay.Slab(Lacquer, V(0, 0.4f, 0), 1.1f, Board(0.62f, 0.36f));
         clay.Slab(Gold | Bare, V(0, 0.4f, 0), 1.12f, Board(0.63f, 0.03f));
-        Both(side => clay.Tube(Red, (V(side * 0.64f, 0.6f, 0), 0.03f), (V(side * 0.7f, 0.4f, 0.1f), 0.03f), (V(side * 0.66f, 0.2f, 0), 0.05f)));
+        Both(side => clay.Tube(
+            Red, (V(side * 0.64f, 0.6f, 0), 0.03f),
+            (V(side * 0.7f, 0.4f, 0.1f), 0.03f), (V(side * 0.66f, 0.2f, 0), 0.05f)));
         clay.At(V(0, 1.0f, -0.4f), V(-52, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.12f, Board(0.66f, 0.5f)));
         uint[] papers = [0xFF7A3C, 0xFFF1DA, 0xFFC65A, 0xFF9FB8];
         for (var i = 0; i < 4; i++)
-            clay.At(V(-0.36f + i * 0.24f, 0.86f + i % 2 * 0.1f, 0.06f), V(-14, i * 24 - 30, i * 14 - 20), () => clay.Slab(papers[i], Vector3.Zero, 0.05f, P(0, -0.24f), P(0.24f, 0.06f), P(0, 0.3f), P(-0.24f, 0.06f)));
+        {
+            clay.At(V(-0.36f + i * 0.24f, 0.86f + i % 2 * 0.1f, 0.06f), V(-14, i * 24 - 30, i * 14 - 20), () =>
+                clay.Slab(papers[i], Vector3.Zero, 0.05f, P(0, -0.24f), P(0.24f, 0.06f), P(0, 0.3f), P(-0.24f, 0.06f)));
+        }
+
         clay.Face(V(0, 0.5f, 0.56f), 0.2f, 0xFFE15A);
     }
 
@@ -134,7 +157,8 @@ internal static class Houses
         Both(side =>
         {
             clay.Ball(Night | Bare, V(side * 0.18f, 0.6f, 0.33f), V(0.07f, 0.09f, 0.04f));
-            clay.At(V(side * 0.18f, 0.74f, 0.33f), V(0, 0, side * 24), () => clay.Slab(Red | Bare, Vector3.Zero, 0.05f, Board(0.12f, 0.03f)));
+            clay.At(V(side * 0.18f, 0.74f, 0.33f), V(0, 0, side * 24), () =>
+                clay.Slab(Red | Bare, Vector3.Zero, 0.05f, Board(0.12f, 0.03f)));
         });
         clay.Slab(Red | Bare, V(0, 0.42f, 0.33f), 0.05f, P(0.16f, -0.05f), P(0, 0.04f), P(-0.16f, -0.05f), P(0, -0.01f));
         clay.Tube(Wood, (V(-0.74f, 0.9f, 0), 0.03f), (V(-0.74f, 1.6f, 0), 0.03f));
@@ -151,11 +175,16 @@ internal static class Houses
         clay.Aiming(V(0, 0.62f, 0), () =>
         {
             clay.Tube(Wood, (V(0, 0, -0.5f), 0.09f), (V(0, 0.16f, 0.66f), 0.08f));
-            clay.Tube(DarkWood, (V(-0.86f, 0.08f, 0.1f), 0.05f), (V(-0.46f, 0.16f, 0.42f), 0.08f), (V(0, 0.16f, 0.52f), 0.09f), (V(0.46f, 0.16f, 0.42f), 0.08f), (V(0.86f, 0.08f, 0.1f), 0.05f));
+            clay.Tube(
+                DarkWood, (V(-0.86f, 0.08f, 0.1f), 0.05f), (V(-0.46f, 0.16f, 0.42f), 0.08f),
+                (V(0, 0.16f, 0.52f), 0.09f), (V(0.46f, 0.16f, 0.42f), 0.08f), (V(0.86f, 0.08f, 0.1f), 0.05f));
             clay.Tube(Cream | Bare, (V(-0.86f, 0.08f, 0.1f), 0.025f), (V(0, 0.08f, -0.34f), 0.025f), (V(0.86f, 0.08f, 0.1f), 0.025f));
             clay.Wheel(V(0.2f, 0, -0.34f), 0.2f, 0xC98A4E);
-            clay.At(V(0, 0.1f, 0.06f), V(84, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.1f, P(0.26f, 0.4f), P(-0.26f, 0.4f), P(-0.34f, -0.3f), P(0, -0.46f), P(0.34f, -0.3f)));
-            clay.At(V(0, 0.26f, 0.2f), V(82, 0, 0), () => clay.Turned(0xB57A42, Vector3.Zero, (0.62f, 0.01f), (0.36f, 0.1f), (0.3f, 0.05f), (-0.4f, 0.05f)));
+            clay.At(V(0, 0.1f, 0.06f), V(84, 0, 0), () => clay.Slab(
+                Team, Vector3.Zero, 0.1f,
+                P(0.26f, 0.4f), P(-0.26f, 0.4f), P(-0.34f, -0.3f), P(0, -0.46f), P(0.34f, -0.3f)));
+            clay.At(V(0, 0.26f, 0.2f), V(82, 0, 0), () =>
+                clay.Turned(0xB57A42, Vector3.Zero, (0.62f, 0.01f), (0.36f, 0.1f), (0.3f, 0.05f), (-0.4f, 0.05f)));
         });
     }
 
@@ -169,7 +198,9 @@ internal static class Houses
         });
         clay.Aiming(V(0, 0.6f, 0), () => clay.At(V(0, 0.02f, -0.3f), V(64, 0, 0), () =>
         {
-            clay.Turned(0x9A6233, Vector3.Zero, (1.14f, 0.24f), (1.16f, 0.33f), (1, 0.35f), (0.94f, 0.28f), (0.3f, 0.36f), (0, 0.3f), (-0.1f, 0.14f));
+            clay.Turned(
+                0x9A6233, Vector3.Zero,
+                (1.14f, 0.24f), (1.16f, 0.33f), (1, 0.35f), (0.94f, 0.28f), (0.3f, 0.36f), (0, 0.3f), (-0.1f, 0.14f));
             clay.Ball(Night | Bare, V(0, 1.14f, 0), V(0.22f, 0.05f, 0.22f));
             clay.Band(Team, 1.08f, 0.37f, 0.16f);
             clay.Band(Team, 0.72f, 0.335f, 0.2f);
@@ -239,7 +270,10 @@ internal static class Houses
         Both(side =>
         {
             clay.Tube(Gold, (V(side * 0.9f, 0.1f, -0.62f), 0.06f), (V(side * 0.9f, 1.86f, -0.62f), 0.06f));
-            clay.Slab(Team, V(side * 0.74f, 1.1f, -0.6f), 0.16f, P(side * 0.14f, 0.76f), P(-side * 0.4f, 0.76f), P(-side * 0.06f, 0.1f), P(-side * 0.12f, -0.9f), P(side * 0.14f, -0.9f));
+            clay.Slab(
+                Team, V(side * 0.74f, 1.1f, -0.6f), 0.16f,
+                P(side * 0.14f, 0.76f), P(-side * 0.4f, 0.76f), P(-side * 0.06f, 0.1f),
+                P(-side * 0.12f, -0.9f), P(side * 0.14f, -0.9f));
         });
         clay.Slab(Team, V(0, 1.94f, -0.6f), 0.24f, P(0.98f, -0.1f), P(0.9f, 0.12f), P(0, 0.3f), P(-0.9f, 0.12f), P(-0.98f, -0.1f));
         clay.Slab(Gold, V(0, 1.82f, -0.6f), 0.27f, Board(0.98f, 0.04f));
@@ -254,7 +288,9 @@ internal static class Houses
         {
             clay.Turned(color, V(0, y, 0), (0.34f, radius * 0.8f), (0.36f, radius), (0.1f, radius * 0.76f), (0, radius * 0.5f));
             clay.Band(White, y + 0.3f, radius * 0.97f, 0.05f);
-            clay.Tube(color, (V(radius * 0.8f, y + 0.28f, 0), 0.045f), (V(radius * 1.3f, y + 0.22f, 0), 0.045f), (V(radius * 0.76f, y + 0.1f, 0), 0.045f));
+            clay.Tube(
+                color, (V(radius * 0.8f, y + 0.28f, 0), 0.045f),
+                (V(radius * 1.3f, y + 0.22f, 0), 0.045f), (V(radius * 0.76f, y + 0.1f, 0), 0.045f));
         }
 
         clay.Aiming(V(0, 0.8f, 0), () =>
@@ -264,7 +300,9 @@ internal static class Houses
             clay.Ball(Gold, V(0, 0.8f, 0), 0.09f);
             clay.Tube(Pot, (V(0, 0.2f, 0.4f), 0.13f), (V(0, 0.32f, 0.66f), 0.1f), (V(0, 0.54f, 0.8f), 0.08f));
             clay.Ball(0x9CF7FF | Glow, V(0, 0.6f, 0.83f), 0.09f);
-            clay.Tube(Pot, (V(0, 0.5f, -0.42f), 0.05f), (V(0, 0.48f, -0.72f), 0.05f), (V(0, 0.16f, -0.66f), 0.05f), (V(0, 0.1f, -0.42f), 0.05f));
+            clay.Tube(
+                Pot, (V(0, 0.5f, -0.42f), 0.05f), (V(0, 0.48f, -0.72f), 0.05f),
+                (V(0, 0.16f, -0.66f), 0.05f), (V(0, 0.1f, -0.42f), 0.05f));
         });
     }
 
@@ -274,12 +312,27 @@ internal static class Houses
         clay.Bone = Bone.Body;
         clay.Turned(Bark, Vector3.Zero, (1.0f, 0.2f), (0.7f, 0.25f), (0.2f, 0.3f), (0, 0.46f));
         clay.Face(V(0, 0.6f, 0.27f), 0.12f);
-        foreach (var (x, y, z, size) in new[] { (-0.46f, 1.16f, 0.06f, 0.42f), (0.46f, 1.2f, 0, 0.44f), (0, 1.5f, -0.06f, 0.54f), (0, 1.16f, -0.34f, 0.42f) })
+        foreach (var (x, y, z, size) in new[]
+        {
+            (-0.46f, 1.16f, 0.06f, 0.42f), (0.46f, 1.2f, 0, 0.44f), (0, 1.5f, -0.06f, 0.54f), (0, 1.16f, -0.34f, 0.42f),
+        })
+        {
             clay.Ball(0x6FBF4B, V(x, y, z), size);
+        }
+
         clay.Ball(0x93D65E | Bare, V(-0.1f, 1.64f, 0.1f), V(0.38f, 0.34f, 0.34f));
-        foreach (var (x, y, z) in new[] { (-0.56f, 1.0f, 0.4f), (-0.2f, 1.24f, 0.46f), (0.26f, 1.36f, 0.44f), (0.6f, 0.98f, 0.34f), (0.1f, 1.02f, 0.36f) })
+        foreach (var (x, y, z) in new[]
+        {
+            (-0.56f, 1.0f, 0.4f), (-0.2f, 1.24f, 0.46f), (0.26f, 1.36f, 0.44f),
+            (0.6f, 0.98f, 0.34f), (0.1f, 1.02f, 0.36f),
+        })
+        {
             clay.Ball(0x9CF7FF | Glow, V(x, y, z), V(0.09f, 0.13f, 0.09f));
-        clay.Slab(Team, V(0, 1.08f, 0.34f), 0.08f, P(0.5f, 0.1f), P(0.2f, -0.08f), P(-0.2f, -0.08f), P(-0.5f, 0.1f), P(-0.24f, -0.2f), P(0.24f, -0.2f));
+        }
+
+        clay.Slab(
+            Team, V(0, 1.08f, 0.34f), 0.08f,
+            P(0.5f, 0.1f), P(0.2f, -0.08f), P(-0.2f, -0.08f), P(-0.5f, 0.1f), P(-0.24f, -0.2f), P(0.24f, -0.2f));
         clay.Band(Team, 0.32f, 0.32f, 0.14f);
         clay.At(V(0, 1.98f, -0.06f), V(-20, 0, 0), () =>
         {

@@ -10,7 +10,9 @@ internal static class LeagueMarks
 {
     public static Model Acorn { get; } = Build("Acorn", clay =>
     {
-        clay.Turned(0xE8A552 | Shiny, Vector3.Zero, (0.62f, 0.6f), (0.3f, 0.63f), (0, 0.57f), (-0.3f, 0.4f), (-0.5f, 0.2f), (-0.62f, 0.05f));
+        clay.Turned(
+            0xE8A552 | Shiny, Vector3.Zero,
+            (0.62f, 0.6f), (0.3f, 0.63f), (0, 0.57f), (-0.3f, 0.4f), (-0.5f, 0.2f), (-0.62f, 0.05f));
         clay.Turned(0x9A5B34, Vector3.Zero, (1.02f, 0.16f), (0.94f, 0.42f), (0.78f, 0.62f), (0.56f, 0.74f), (0.42f, 0.74f), (0.36f, 0.6f));
         for (var ring = 0; ring < 3; ring++)
         {
@@ -26,7 +28,9 @@ internal static class LeagueMarks
     public static Model Mushroom { get; } = Build("Mushroom", clay =>
     {
         clay.Turned(Cream, Vector3.Zero, (0.3f, 0.36f), (0, 0.4f), (-0.34f, 0.47f), (-0.52f, 0.42f), (-0.6f, 0.26f));
-        clay.Turned(Red | Shiny, Vector3.Zero, (1, 0.14f), (0.95f, 0.36f), (0.8f, 0.62f), (0.56f, 0.83f), (0.3f, 0.92f), (0.17f, 0.86f), (0.14f, 0.5f));
+        clay.Turned(
+            Red | Shiny, Vector3.Zero,
+            (1, 0.14f), (0.95f, 0.36f), (0.8f, 0.62f), (0.56f, 0.83f), (0.3f, 0.92f), (0.17f, 0.86f), (0.14f, 0.5f));
         clay.Ball(White | Bare, V(0.04f, 0.74f, 0.6f), V(0.2f, 0.17f, 0.14f));
         Both(side => clay.Ball(White | Bare, V(side * 0.6f, 0.46f, 0.6f), V(0.13f, 0.13f, 0.1f)));
         Both(side => clay.Ball(White | Bare, V(side * 0.5f, 0.86f, 0.16f), V(0.13f, 0.09f, 0.13f)));
@@ -36,7 +40,9 @@ internal static class LeagueMarks
     public static Model HoneyPot { get; } = Build("HoneyPot", clay =>
     {
         const uint honey = 0xFFB52E | Shiny;
-        clay.Turned(0x5CB8F2 | Shiny, Vector3.Zero, (0.52f, 0.54f), (0.36f, 0.68f), (0.06f, 0.78f), (-0.26f, 0.74f), (-0.5f, 0.56f), (-0.56f, 0.34f));
+        clay.Turned(
+            0x5CB8F2 | Shiny, Vector3.Zero,
+            (0.52f, 0.54f), (0.36f, 0.68f), (0.06f, 0.78f), (-0.26f, 0.74f), (-0.5f, 0.56f), (-0.56f, 0.34f));
         clay.Turned(honey, Vector3.Zero, (0.72f, 0.3f), (0.68f, 0.56f), (0.56f, 0.66f), (0.42f, 0.68f), (0.36f, 0.6f));
         foreach (var (degrees, length) in new[] { (-62, 0.2f), (-34, 0.34f), (-4, 0.12f), (26, 0.2f), (54, 0.4f), (90, 0.2f) })
         {

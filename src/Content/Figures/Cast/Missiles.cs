@@ -10,8 +10,9 @@ internal static class Missiles
 {
     public static IReadOnlyList<Figure> All { get; } =
     [
-        Missile(Acorn), Missile(Anchor), Missile(Arrow), Missile(Ball), Missile(Beam), Missile(Blob, "Paint"), Missile(Bomb), Missile(Bubble),
-        Missile(Card), Missile(Cork), Missile(Flame), Missile(Honey), Missile(Ice), Missile(Leaf), Missile(Moon), Missile(Note), Missile(Parcel), Missile(Pie), Missile(Pointer),
+        Missile(Acorn), Missile(Anchor), Missile(Arrow), Missile(Ball), Missile(Beam), Missile(Blob, "Paint"),
+        Missile(Bomb), Missile(Bubble), Missile(Card), Missile(Cork), Missile(Flame), Missile(Honey), Missile(Ice),
+        Missile(Leaf), Missile(Moon), Missile(Note), Missile(Parcel), Missile(Pie), Missile(Pointer),
         Missile(Ring), Missile(Rocket), Missile(Sand), Missile(Seed), Missile(Spark), Missile(Star),
         new(CrownBomb, Gait.Still, Strike.Fire),
     ];
@@ -32,7 +33,11 @@ internal static class Missiles
         clay.Tube(Wood, (V(0, -0.4f, 0), 0.03f), (V(0, 0.36f, 0), 0.03f));
         clay.Turned(Steel, V(0, 0.34f, 0), (0.22f, 0.01f), (0, 0.08f));
         for (var turn = 0; turn < 180; turn += 90)
-            clay.At(V(0, -0.36f, 0), V(0, turn, 0), () => clay.Slab(Red, Vector3.Zero, 0.03f, P(0.11f, -0.12f), P(0.09f, 0.08f), P(0, 0.14f), P(-0.09f, 0.08f), P(-0.11f, -0.12f)));
+        {
+            clay.At(V(0, -0.36f, 0), V(0, turn, 0), () => clay.Slab(
+                Red, Vector3.Zero, 0.03f,
+                P(0.11f, -0.12f), P(0.09f, 0.08f), P(0, 0.14f), P(-0.09f, 0.08f), P(-0.11f, -0.12f)));
+        }
     });
 
     private static void Ball(Clay clay) => clay.Ball(0xFFF6E6 | Shiny, Vector3.Zero, 0.19f);
@@ -65,14 +70,21 @@ internal static class Missiles
     private static void Ice(Clay clay) => clay.At(Vector3.Zero, V(90, 0, 0), () =>
         clay.Turned(0xC4EBFF | Shiny, V(0, -0.16f, 0), (0.48f, 0.01f), (0.2f, 0.14f), (0.06f, 0.14f), (-0.06f, 0.02f)));
 
-    private static void Leaf(Clay clay) => clay.At(V(0, 0, -0.24f), V(82, 0, 0), () => clay.Slab(Paint.Leaf, Vector3.Zero, 0.05f, Blade(0.14f, 0.5f)));
+    private static void Leaf(Clay clay) =>
+        clay.At(V(0, 0, -0.24f), V(82, 0, 0), () => clay.Slab(Paint.Leaf, Vector3.Zero, 0.05f, Blade(0.14f, 0.5f)));
 
     /// <summary>As high as whom it rolls over.</summary>
     private static void Moon(Clay clay)
     {
         clay.Ball(0xFFE98A | Glow, Vector3.Zero, 0.56f);
-        foreach (var (around, up, size) in new[] { (0f, 20f, 0.16f), (80, -10, 0.12f), (150, 40, 0.1f), (200, -25, 0.17f), (290, 15, 0.13f), (20, -50, 0.11f), (110, 70, 0.14f) })
+        foreach (var (around, up, size) in new[]
+        {
+            (0f, 20f, 0.16f), (80, -10, 0.12f), (150, 40, 0.1f), (200, -25, 0.17f),
+            (290, 15, 0.13f), (20, -50, 0.11f), (110, 70, 0.14f),
+        })
+        {
             clay.At(Vector3.Zero, V(up, around, 0), () => clay.Ball(0xE9BE55 | Bare, V(0, 0, 0.52f), V(size, size, 0.06f)));
+        }
     }
 
     private static void Note(Clay clay)

@@ -35,7 +35,9 @@ internal static class Nutcrackers
         {
             clay.Tube(Gold, (V(0, -0.3f, 0), 0.045f), (V(0, 0.55f, 0), 0.05f));
             clay.Turned(Gold, V(0, 0.5f, 0), (0.3f, 0.2f), (0.26f, 0.24f), (0.1f, 0.09f), (0, 0.05f));
-            clay.At(V(0, 0.2f, 0.2f), V(0, 90, 0), () => clay.Slab(Team, Vector3.Zero, 0.06f, P(0.2f, -0.22f), P(0.2f, 0.22f), P(-0.28f, 0.22f), P(-0.12f, 0), P(-0.28f, -0.22f)));
+            clay.At(V(0, 0.2f, 0.2f), V(0, 90, 0), () => clay.Slab(
+                Team, Vector3.Zero, 0.06f,
+                P(0.2f, -0.22f), P(0.2f, 0.22f), P(-0.28f, 0.22f), P(-0.12f, 0), P(-0.28f, -0.22f)));
         });
     }
 
@@ -46,7 +48,9 @@ internal static class Nutcrackers
         clay.Ball(Gold, V(0.16f, 0.62f, 0.33f), V(0.07f, 0.08f, 0.04f));
         clay.Cape(Team, 0.84f, 0.26f, 0.6f);
         clay.Bone = Bone.Head;
-        Both(side => clay.Tube(0x4A3428, (V(side * 0.03f, 1.06f, 0.4f), 0.05f), (V(side * 0.18f, 1.04f, 0.4f), 0.05f), (V(side * 0.27f, 1.13f, 0.36f), 0.03f)));
+        Both(side => clay.Tube(
+            0x4A3428, (V(side * 0.03f, 1.06f, 0.4f), 0.05f),
+            (V(side * 0.18f, 1.04f, 0.4f), 0.05f), (V(side * 0.27f, 1.13f, 0.36f), 0.03f)));
         clay.At(V(0, 1.4f, -0.04f), V(-14, 0, 0), () =>
         {
             clay.Ball(Team, Vector3.Zero, V(0.56f, 0.24f, 0.24f));

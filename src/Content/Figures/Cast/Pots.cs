@@ -33,8 +33,14 @@ internal static class Pots
         var (body, band, lid, marks, knob) = _looks[int.Parse(kind, CultureInfo.InvariantCulture) - 1];
         clay.Skeleton[Bone.Head] = V(0, High, -Neck * 1.05f);
         clay.Bone = Bone.Body;
-        clay.Turned(body, default, Smooth((High - 0.06f, Neck * 0.9f), (0.78f, 0.55f), (0.66f, 0.7f), (0.46f, 0.79f), (0.24f, 0.73f), (0.06f, 0.54f), (0, 0.44f)));
-        clay.Turned(band, default, (High, Neck * 0.86f), (High - 0.02f, Neck + 0.08f), (High - 0.13f, Neck + 0.1f), (High - 0.17f, Neck * 0.9f));
+        clay.Turned(
+            body, default,
+            Smooth(
+                (High - 0.06f, Neck * 0.9f), (0.78f, 0.55f), (0.66f, 0.7f), (0.46f, 0.79f),
+                (0.24f, 0.73f), (0.06f, 0.54f), (0, 0.44f)));
+        clay.Turned(
+            band, default, (High, Neck * 0.86f), (High - 0.02f, Neck + 0.08f),
+            (High - 0.13f, Neck + 0.1f), (High - 0.17f, Neck * 0.9f));
         clay.Ball(0xFFE15A | Glow | Bare, V(0, High, 0), V(Neck * 0.84f, 0.06f, Neck * 0.84f));
         clay.Turned(band, default, (0.1f, 0.5f), (0.07f, 0.6f), (0, 0.6f), (-0.02f, 0.4f));
         marks(clay);
@@ -57,10 +63,14 @@ internal static class Pots
         return [.. Enumerable.Range(0, (profile.Length - 1) * steps + 1).Select(i =>
         {
             var (from, part) = (Math.Min(i / steps, profile.Length - 2), (float)i / steps);
-            var points = Enumerable.Range(from - 1, 4).Select(at => profile[Math.Clamp(at, 0, profile.Length - 1)]).Select(point => new Vector2(point.Y, point.Radius)).ToArray();
+            var points = Enumerable.Range(from - 1, 4)
+                .Select(at => profile[Math.Clamp(at, 0, profile.Length - 1)])
+                .Select(point => new Vector2(point.Y, point.Radius)).ToArray();
             part -= from;
-            var place = points[1] + 0.5f * part * (points[2] - points[0]
-                + part * (2 * points[0] - 5 * points[1] + 4 * points[2] - points[3] + part * (3 * (points[1] - points[2]) + points[3] - points[0])));
+            var slope = points[2] - points[0];
+            var bend = 2 * points[0] - 5 * points[1] + 4 * points[2] - points[3];
+            var swing = 3 * (points[1] - points[2]) + points[3] - points[0];
+            var place = points[1] + 0.5f * part * (slope + part * (bend + part * swing));
             return (place.X, place.Y);
         })];
     }
@@ -90,10 +100,14 @@ internal static class Pots
 
     private static void Drips(Clay clay)
     {
-        foreach (var (degrees, length) in new[] { (-64, 0.2f), (-34, 0.36f), (-6, 0.24f), (24, 0.42f), (54, 0.26f), (120, 0.3f), (180, 0.36f), (230, 0.26f) })
+        foreach (var (degrees, length) in new[]
+        {
+            (-64, 0.2f), (-34, 0.36f), (-6, 0.24f), (24, 0.42f), (54, 0.26f), (120, 0.3f), (180, 0.36f), (230, 0.26f),
+        })
         {
             OnBelly(clay, degrees, 0.7f - length, () => clay.Ball(0xFFE9A0 | Shiny | Bare, V(0, 0, -0.02f), V(0.085f, 0.11f, 0.06f)));
-            OnBelly(clay, degrees, 0.72f - length / 2, () => clay.Ball(0xFFE9A0 | Shiny | Bare, V(0, 0, -0.05f), V(0.07f, 0.05f + length / 2, 0.06f)));
+            OnBelly(clay, degrees, 0.72f - length / 2, () =>
+                clay.Ball(0xFFE9A0 | Shiny | Bare, V(0, 0, -0.05f), V(0.07f, 0.05f + length / 2, 0.06f)));
         }
     }
 
@@ -127,8 +141,14 @@ internal static class Pots
 
     private static void Stars(Clay clay)
     {
-        foreach (var (degrees, y, size) in new[] { (0, 0.44f, 0.2f), (-44, 0.58f, 0.1f), (40, 0.3f, 0.11f), (58, 0.6f, 0.08f), (-58, 0.28f, 0.08f), (130, 0.48f, 0.14f), (220, 0.44f, 0.14f) })
+        foreach (var (degrees, y, size) in new[]
+        {
+            (0, 0.44f, 0.2f), (-44, 0.58f, 0.1f), (40, 0.3f, 0.11f), (58, 0.6f, 0.08f),
+            (-58, 0.28f, 0.08f), (130, 0.48f, 0.14f), (220, 0.44f, 0.14f),
+        })
+        {
             OnBelly(clay, degrees, y, () => clay.Slab(Gold, default, 0.07f, Star(size, size * 0.5f)));
+        }
     }
 
     private static void Comet(Clay clay)

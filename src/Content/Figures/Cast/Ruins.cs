@@ -16,7 +16,8 @@ internal static class Ruins
     private static Figure Piece(Action<Clay> shape, [CallerArgumentExpression(nameof(shape))] string name = "") =>
         Figure.Thing(shape, name) with { Kind = "Ruin" };
 
-    private static void Block(Clay clay) => clay.Slab(Stone, Vector3.Zero, 0.42f, P(0.28f, -0.17f), P(0.25f, 0.2f), P(-0.24f, 0.17f), P(-0.28f, -0.2f));
+    private static void Block(Clay clay) =>
+        clay.Slab(Stone, Vector3.Zero, 0.42f, P(0.28f, -0.17f), P(0.25f, 0.2f), P(-0.24f, 0.17f), P(-0.28f, -0.2f));
 
     private static void Beam(Clay clay) => clay.Tube(Wood, (V(0, -0.5f, 0), 0.09f), (V(0, 0.5f, 0), 0.08f));
 
@@ -34,7 +35,9 @@ internal static class Ruins
     private static void Heap(Clay clay)
     {
         clay.Ball(StoneDark, V(0, 0, 0), V(1, 0.3f, 0.9f), Hewn);
-        clay.Around(9, 0.66f, 0.2f, i => clay.Slab(i % 2 == 0 ? Stone : StoneDark, V(0, 0.1f * (i * 5 % 4), 0), 0.26f, Board(0.2f, 0.2f + 0.08f * (i * 5 % 4))));
+        clay.Around(9, 0.66f, 0.2f, i => clay.Slab(
+            i % 2 == 0 ? Stone : StoneDark, V(0, 0.1f * (i * 5 % 4), 0),
+            0.26f, Board(0.2f, 0.2f + 0.08f * (i * 5 % 4))));
         clay.Around(7, 1.02f, 0.06f, i => clay.Ball(i % 3 == 0 ? StoneDark : Stone, Vector3.Zero, V(0.22f, 0.16f, 0.2f), Hewn), 20);
         clay.At(V(0.2f, 0.3f, 0.3f), V(20, 0, 64), () => clay.Tube(Wood, (V(0, -0.4f, 0), 0.08f), (V(0, 0.5f, 0), 0.07f)));
     }

@@ -22,7 +22,8 @@ internal static class Shopkeepers
         new(SoldOutBoard, Gait.Still, Strike.Fire) { Kind = "Shop", Clips = Greetings.OfBoard(BoneNames.Usual) },
     ];
 
-    public static Figure? Find(string modelName) => All.FirstOrDefault(figure => figure.ModelName.Equals(modelName, StringComparison.OrdinalIgnoreCase));
+    public static Figure? Find(string modelName) =>
+        All.FirstOrDefault(figure => figure.ModelName.Equals(modelName, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>A red panda in an apron, with a cap like the awning of a shop.</summary>
     private static void Pemble(Clay clay)
@@ -31,7 +32,9 @@ internal static class Shopkeepers
         clay.Stand();
         clay.Legs(Dark, Dark, 0.17f);
         clay.Bone = Bone.Tail;
-        clay.Tube(Fur, (V(0.06f, 0.32f, -0.26f), 0.1f), (V(0.34f, 0.3f, -0.42f), 0.16f), (V(0.58f, 0.5f, -0.42f), 0.18f), (V(0.66f, 0.8f, -0.38f), 0.15f));
+        clay.Tube(
+            Fur, (V(0.06f, 0.32f, -0.26f), 0.1f), (V(0.34f, 0.3f, -0.42f), 0.16f),
+            (V(0.58f, 0.5f, -0.42f), 0.18f), (V(0.66f, 0.8f, -0.38f), 0.15f));
         clay.TailRings(0xFFD09A, Dark);
         clay.Bone = Bone.Body;
         clay.Turned(Shirt, V(0, 0.24f, 0), (0.62f, 0.17f), (0.36f, 0.34f), (0.08f, 0.41f), (0, 0.32f));
@@ -64,12 +67,18 @@ internal static class Shopkeepers
     private static void Apron(this Clay clay, uint color)
     {
         clay.Turned(color, V(0, 0.26f, 0.035f), (0.36f, 0.2f), (0.3f, 0.345f), (0.06f, 0.415f), (0, 0.34f));
-        clay.At(V(0, 0.66f, 0.29f), V(-30, 0, 0), () => clay.Slab(color, default, 0.1f, P(0.12f, 0.14f), P(-0.12f, 0.14f), P(-0.19f, -0.12f), P(0.19f, -0.12f)));
-        clay.Slab(Cream | Bare, V(0, 0.42f, 0.43f), 0.06f, P(0.14f, 0.08f), P(-0.14f, 0.08f), P(-0.12f, -0.07f), P(0, -0.1f), P(0.12f, -0.07f));
+        clay.At(V(0, 0.66f, 0.29f), V(-30, 0, 0), () =>
+            clay.Slab(color, default, 0.1f, P(0.12f, 0.14f), P(-0.12f, 0.14f), P(-0.19f, -0.12f), P(0.19f, -0.12f)));
+        clay.Slab(
+            Cream | Bare, V(0, 0.42f, 0.43f), 0.06f,
+            P(0.14f, 0.08f), P(-0.14f, 0.08f), P(-0.12f, -0.07f), P(0, -0.1f), P(0.12f, -0.07f));
         clay.Slab(Gold | Bare, V(0, 0.42f, 0.46f), 0.05f, Star(0.07f, 0.034f));
-        Both(side => clay.At(V(side * 0.12f, 0.58f, -0.36f), V(0, 0, side * 24), () => clay.Ball(color, V(side * 0.04f, 0, 0), V(0.14f, 0.08f, 0.05f))));
+        Both(side => clay.At(V(side * 0.12f, 0.58f, -0.36f), V(0, 0, side * 24), () =>
+            clay.Ball(color, V(side * 0.04f, 0, 0), V(0.14f, 0.08f, 0.05f))));
         clay.Ball(Red, V(0, 0.8f, 0.27f), V(0.05f, 0.05f, 0.05f));
-        Both(side => clay.Slab(Red, V(side * 0.1f, 0.8f, 0.26f), 0.08f, P(0, 0.03f), P(0, -0.03f), P(side * 0.11f, -0.075f), P(side * 0.11f, 0.075f)));
+        Both(side => clay.Slab(
+            Red, V(side * 0.1f, 0.8f, 0.26f), 0.08f,
+            P(0, 0.03f), P(0, -0.03f), P(side * 0.11f, -0.075f), P(side * 0.11f, 0.075f)));
     }
 
     private static void RedPandaFace(this Clay clay, uint dark)
@@ -78,7 +87,8 @@ internal static class Shopkeepers
         {
             clay.Tube(0xB8502C | Bare, (V(side * 0.2f, 1.1f, 0.3f), 0.07f), (V(side * 0.25f, 0.93f, 0.24f), 0.06f));
             clay.Ball(Cream | Bare, V(side * 0.33f, 1.02f, 0.12f), V(0.15f, 0.13f, 0.19f));
-            clay.At(V(side * 0.19f, 1.3f, 0.29f), V(-30, 0, -side * 14), () => clay.Ball(Cream | Bare, V(0, 0, 0), V(0.075f, 0.045f, 0.04f)));
+            clay.At(V(side * 0.19f, 1.3f, 0.29f), V(-30, 0, -side * 14), () =>
+                clay.Ball(Cream | Bare, V(0, 0, 0), V(0.075f, 0.045f, 0.04f)));
         });
         clay.Ball(Cream | Bare, V(0, 1.0f, 0.31f), V(0.17f, 0.12f, 0.13f));
         clay.Ball(dark | Bare | Shiny, V(0, 1.055f, 0.43f), V(0.058f, 0.04f, 0.04f));
@@ -120,7 +130,9 @@ internal static class Shopkeepers
         var bones = clay.Skeleton;
         (bones[Bone.Body], bones[Bone.Head], bones[Bone.Tail]) = (V(0, 0.1f, 0), V(0, 0.5f, 0.04f), V(0, 0.1f, -0.26f));
         clay.Bone = Bone.Tail;
-        clay.Tube(Fur, (V(0, 0.12f, -0.24f), 0.06f), (V(-0.26f, 0.1f, -0.3f), 0.07f), (V(-0.44f, 0.2f, -0.2f), 0.075f), (V(-0.46f, 0.4f, -0.16f), 0.06f));
+        clay.Tube(
+            Fur, (V(0, 0.12f, -0.24f), 0.06f), (V(-0.26f, 0.1f, -0.3f), 0.07f),
+            (V(-0.44f, 0.2f, -0.2f), 0.075f), (V(-0.46f, 0.4f, -0.16f), 0.06f));
         clay.Ball(Light, V(-0.46f, 0.44f, -0.16f), 0.07f);
         clay.Bone = Bone.Body;
         clay.Turned(Fur, V(0, 0, 0), (0.56f, 0.13f), (0.3f, 0.24f), (0.08f, 0.31f), (0, 0.24f));
@@ -170,7 +182,8 @@ internal static class Shopkeepers
             clay.Slab(Wood, V(0, 0.48f, 0), 0.1f, Board(0.46f, 0.29f));
             clay.Slab(Cream | Bare, V(0, 0.48f, 0.03f), 0.09f, Board(0.39f, 0.22f));
         });
-        clay.At(V(0, 0, -0.3f), V(12, 0, 0), () => Both(side => clay.Tube(DarkWood, (V(side * 0.36f, 0.02f, 0), 0.035f), (V(side * 0.36f, 0.74f, 0), 0.035f))));
+        clay.At(V(0, 0, -0.3f), V(12, 0, 0), () => Both(side =>
+            clay.Tube(DarkWood, (V(side * 0.36f, 0.02f, 0), 0.035f), (V(side * 0.36f, 0.74f, 0), 0.035f))));
         clay.Slab(Leaf, V(-0.34f, 0.8f, -0.12f), 0.05f, Blade(0.07f, 0.2f));
         clay.Ball(Red, V(-0.26f, 0.82f, -0.1f), 0.05f);
     }

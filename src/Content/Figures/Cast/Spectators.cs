@@ -63,7 +63,8 @@ internal static class Spectators
 
     private static void Wolf(Clay clay) => Sit(clay, 0x7486AE, 0xFFC93C, new(0.19f, 0.34f, 0.11f));
 
-    private static Figure Of(Action<Clay> shape, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(shape))] string name = "") =>
+    private static Figure Of(
+        Action<Clay> shape, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(shape))] string name = "") =>
         new(shape, Gait.Still, Strike.Ram, name) { Kind = "Crowd", Clips = _clips };
 
     /// <param name="clay">Gets it.</param>
@@ -79,7 +80,9 @@ internal static class Spectators
         Both(side =>
         {
             clay.Thorn(Night | Bare, 4, V(side * 0.12f, 0.74f, 0.1f), V(side * 0.13f, 0.75f, 0.36f), 0.09f, thickest: 0.15f);
-            clay.Thorn(fur, 2, V(side * ear.Apart, 0.8f, 0), V(side * (ear.Apart + 0.05f), 0.9f + ear.Length, -0.02f), ear.Radius, ear.Thickest);
+            clay.Thorn(
+                fur, 2, V(side * ear.Apart, 0.8f, 0),
+                V(side * (ear.Apart + 0.05f), 0.9f + ear.Length, -0.02f), ear.Radius, ear.Thickest);
         });
         clay.Pair(Bone.ArmR, side =>
         {

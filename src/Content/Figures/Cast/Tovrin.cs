@@ -56,7 +56,9 @@ internal static class Tovrin
     private static void Machine(Clay clay, uint barrel, uint hoop)
     {
         clay.Around(3, 0.42f, 0.06f, _ => clay.Ball(hoop, default, V(0.13f, 0.1f, 0.13f)), start: 60);
-        clay.Turned(barrel, default, (0.88f, 0.5f), (0.86f, 0.62f), (0.7f, 0.69f), (0.5f, 0.71f), (0.3f, 0.68f), (0.14f, 0.6f), (0.1f, 0.4f));
+        clay.Turned(
+            barrel, default,
+            (0.88f, 0.5f), (0.86f, 0.62f), (0.7f, 0.69f), (0.5f, 0.71f), (0.3f, 0.68f), (0.14f, 0.6f), (0.1f, 0.4f));
         clay.Turned(hoop, default, (0.93f, 0.52f), (0.91f, 0.67f), (0.8f, 0.7f), (0.77f, 0.55f));
         clay.Turned(hoop, default, (0.26f, 0.5f), (0.24f, 0.7f), (0.16f, 0.66f), (0.13f, 0.5f));
         clay.Ball(hoop, V(0, 0.5f, 0.68f), V(0.25f, 0.25f, 0.07f));
@@ -79,7 +81,10 @@ internal static class Tovrin
             clay.Ball(Fur, V(side * 0.34f, 0.96f, 0.5f), V(0.15f, 0.13f, 0.2f));
             clay.Ball(Light, V(side * 0.34f, 0.92f, 0.65f), V(0.135f, 0.12f, 0.1f));
         });
-        clay.Tube(Fur, (V(0.3f, 0.98f, -0.4f), 0.1f), (V(0.52f, 1.02f, -0.48f), 0.11f), (V(0.7f, 1.12f, -0.5f), 0.11f), (V(0.81f, 1.26f, -0.48f), 0.11f), (V(0.84f, 1.42f, -0.45f), 0.108f), (V(0.8f, 1.56f, -0.42f), 0.105f), (V(0.75f, 1.64f, -0.4f), 0.1f));
+        clay.Tube(
+            Fur, (V(0.3f, 0.98f, -0.4f), 0.1f), (V(0.52f, 1.02f, -0.48f), 0.11f),
+            (V(0.7f, 1.12f, -0.5f), 0.11f), (V(0.81f, 1.26f, -0.48f), 0.11f), (V(0.84f, 1.42f, -0.45f), 0.108f),
+            (V(0.8f, 1.56f, -0.42f), 0.105f), (V(0.75f, 1.64f, -0.4f), 0.1f));
         clay.Ball(Stripe | Bare, V(0.845f, 1.36f, -0.46f), V(0.118f, 0.05f, 0.118f));
         clay.Ball(Light, V(0.73f, 1.68f, -0.38f), 0.115f);
     }
@@ -87,9 +92,16 @@ internal static class Tovrin
     private static void Head(Clay clay, float round, Mood mood, Action<Clay> wear)
     {
         var (wide, front) = (0.56f + 0.1f * round, 0.44f);
-        clay.Ball(Fur, V(0, 1.4f, 0.06f), V(wide, 0.42f, 0.42f), p => p with { X = p.X * (1 + (0.1f + 0.12f * round) * MathF.Max(0, -p.Y)) });
+        clay.Ball(Fur, V(0, 1.4f, 0.06f), V(wide, 0.42f, 0.42f), p =>
+            p with { X = p.X * (1 + (0.1f + 0.12f * round) * MathF.Max(0, -p.Y)) });
         foreach (var (x, length) in new[] { (0f, 0.17f), (-0.15f, 0.12f), (0.15f, 0.12f) })
-            clay.At(V(x, 1.75f, 0.28f), V(-46, 0, 0), () => clay.Slab(Stripe | Bare, default, 0.09f, P(0.04f, 0), P(0.028f, length * 0.7f), P(0, length), P(-0.028f, length * 0.7f), P(-0.04f, 0), P(0, -length * 0.9f)));
+        {
+            clay.At(V(x, 1.75f, 0.28f), V(-46, 0, 0), () => clay.Slab(
+                Stripe | Bare, default, 0.09f,
+                P(0.04f, 0), P(0.028f, length * 0.7f), P(0, length),
+                P(-0.028f, length * 0.7f), P(-0.04f, 0), P(0, -length * 0.9f)));
+        }
+
         Both(side =>
         {
             clay.Ball(Stripe | Bare, V(side * (wide - 0.02f), 1.34f, 0.12f), V(0.07f, 0.035f, 0.13f));
@@ -116,7 +128,9 @@ internal static class Tovrin
 
         Both(side =>
         {
-            clay.At(V(side * 0.24f, 1.45f, front + 0.01f), V(0, 0, 180), () => clay.Tube(Night | Bare, (V(-0.1f, 0.02f, -0.02f), 0.02f), (V(-0.05f, -0.035f, 0), 0.023f), (V(0.05f, -0.035f, 0), 0.023f), (V(0.1f, 0.02f, -0.02f), 0.02f)));
+            clay.At(V(side * 0.24f, 1.45f, front + 0.01f), V(0, 0, 180), () => clay.Tube(
+                Night | Bare, (V(-0.1f, 0.02f, -0.02f), 0.02f), (V(-0.05f, -0.035f, 0), 0.023f),
+                (V(0.05f, -0.035f, 0), 0.023f), (V(0.1f, 0.02f, -0.02f), 0.02f)));
             clay.Ball(Blush, V(side * 0.37f, 1.32f, front - 0.09f), V(0.09f, 0.055f, 0.05f));
         });
     }
@@ -143,7 +157,11 @@ internal static class Tovrin
         Both(side =>
         {
             for (var row = 0; row < 2; row++)
-                clay.Tube(Light | Bare, (V(side * 0.26f, 1.27f - 0.07f * row, 0.43f), 0.011f), (V(side * 0.62f, 1.32f - 0.15f * row, 0.36f), 0.008f));
+            {
+                clay.Tube(
+                    Light | Bare, (V(side * 0.26f, 1.27f - 0.07f * row, 0.43f), 0.011f),
+                    (V(side * 0.62f, 1.32f - 0.15f * row, 0.36f), 0.008f));
+            }
         });
     }
 
@@ -198,14 +216,17 @@ internal static class Tovrin
 
     private static void Wreath(Clay clay)
     {
-        clay.Around(11, 0.31f, -0.02f, _ => clay.At(default, V(-28, 0, 30), () => clay.Slab(0x6FBF4B, default, 0.07f, Blade(0.085f, 0.26f))));
+        clay.Around(11, 0.31f, -0.02f, _ => clay.At(default, V(-28, 0, 30), () =>
+            clay.Slab(0x6FBF4B, default, 0.07f, Blade(0.085f, 0.26f))));
         clay.Around(4, 0.33f, 0.04f, _ => clay.Ball(Gold, default, 0.055f), start: 20);
     }
 
     private static void StarCrown(Clay clay)
     {
         clay.At(V(0, 0.02f, 0), default, () => clay.Crown(0.27f, points: 6));
-        clay.Around(6, 0.27f, 0.1f, i => clay.Ball((i % 2 == 0 ? Red : 0x5CC3FF) | Shiny | Bare, default, V(0.05f, 0.05f, 0.035f)), start: 30);
+        clay.Around(
+            6, 0.27f, 0.1f,
+            i => clay.Ball((i % 2 == 0 ? Red : 0x5CC3FF) | Shiny | Bare, default, V(0.05f, 0.05f, 0.035f)), start: 30);
         clay.At(V(0, 0.52f, 0), default, () => clay.Slab(0xFFE15A | Glow, default, 0.11f, Star(0.19f, 0.09f)));
     }
 }

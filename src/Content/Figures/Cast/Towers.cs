@@ -92,7 +92,9 @@ internal static class Towers
         const uint Glass = 0xBFEFF8 | Shiny;
         clay.Mound(1.25f);
         clay.Turned(0xE4F4F8, Vector3.Zero, (1.6f, 0.5f), (0.9f, 0.58f), (0.16f, 0.74f), (0, 0.84f));
-        clay.Around(6, 0.62f, 0.62f, i => clay.Turned(i % 2 == 0 ? Glass : 0x7CE4F0 | Glow, V(0, 0, 0), (0.62f, 0.01f), (0.36f, 0.12f), (0.1f, 0.22f), (-0.1f, 0.2f), (-0.2f, 0.08f)));
+        clay.Around(6, 0.62f, 0.62f, i => clay.Turned(
+            i % 2 == 0 ? Glass : 0x7CE4F0 | Glow, V(0, 0, 0),
+            (0.62f, 0.01f), (0.36f, 0.12f), (0.1f, 0.22f), (-0.1f, 0.2f), (-0.2f, 0.08f)));
         clay.Turned(0xE4F4F8, V(0, 1.5f, 0), (0.32f, 0.6f), (0.26f, 0.8f), (0.06f, 0.66f), (0, 0.46f));
         clay.Door(0.78f);
     }
@@ -116,7 +118,9 @@ internal static class Towers
         {
             clay.At(Vector3.Zero, V(0, turn, 0), () =>
             {
-                clay.Slab(DarkWood, V(0, 0.38f, 0.76f), 0.14f, P(0.17f, -0.3f), P(0.17f, 0.1f), P(0, 0.24f), P(-0.17f, 0.1f), P(-0.17f, -0.3f));
+                clay.Slab(
+                    DarkWood, V(0, 0.38f, 0.76f), 0.14f,
+                    P(0.17f, -0.3f), P(0.17f, 0.1f), P(0, 0.24f), P(-0.17f, 0.1f), P(-0.17f, -0.3f));
                 clay.Ball(Gold, V(0.09f, 0.34f, 0.85f), 0.03f);
             });
         }
@@ -127,7 +131,8 @@ internal static class Towers
     private static void SproutTowerTop(Clay clay)
     {
         clay.Tube(0x5DB84A, (V(0, -0.06f, 0), 0.22f), (V(0, 0.44f, -0.08f), 0.16f));
-        Both(side => clay.At(V(side * 0.1f, 0.1f, 0), V(-10, 0, -side * 70), () => clay.Slab(Leaf, Vector3.Zero, 0.09f, Blade(0.2f, 0.8f))));
+        Both(side => clay.At(V(side * 0.1f, 0.1f, 0), V(-10, 0, -side * 70), () =>
+            clay.Slab(Leaf, Vector3.Zero, 0.09f, Blade(0.2f, 0.8f))));
         clay.At(V(0, 0.78f, 0), V(-16, 0, 0), () =>
         {
             for (var i = 0; i < 9; i++)
@@ -142,7 +147,12 @@ internal static class Towers
     {
         clay.Mound(1.25f);
         for (var i = 0; i < 5; i++)
-            clay.Turned(i % 2 == 0 ? 0xFFF1DAu : 0xF0445Au, V(0, i * 0.32f, 0), (0.33f, 0.6f), (0.32f, 0.72f - i * 0.012f), (0, 0.73f - i * 0.012f), (-0.01f, 0.6f));
+        {
+            clay.Turned(
+                i % 2 == 0 ? 0xFFF1DAu : 0xF0445Au, V(0, i * 0.32f, 0),
+                (0.33f, 0.6f), (0.32f, 0.72f - i * 0.012f), (0, 0.73f - i * 0.012f), (-0.01f, 0.6f));
+        }
+
         clay.Battlements(0.84f, Top - 0.16f, 0xFFC42E);
         clay.Door(0.8f);
         clay.Around(5, 0.86f, 1.66f, i => clay.Rocket(i % 2 == 0 ? 0x5CC3FFu : 0x9B6BF0u), 36);
@@ -180,7 +190,11 @@ internal static class Towers
         clay.Turned(0xE9C48E, V(0, 1.52f, 0), (0.3f, 0.7f), (0.28f, 0.8f), (0.14f, 0.8f), (0, 0.6f));
         clay.Around(10, 0.74f, 1.9f, _ => clay.Tube(Wood, (V(0, -0.1f, 0), 0.04f), (V(0, 0.14f, 0), 0.04f)));
         for (var i = 0; i < 4; i++)
-            clay.Tube(0xC98A4E, (V(-0.17f, 0.3f + i * 0.3f, 0.6f - i * 0.05f), 0.035f), (V(0.17f, 0.3f + i * 0.3f, 0.6f - i * 0.05f), 0.035f));
+        {
+            clay.Tube(
+                0xC98A4E, (V(-0.17f, 0.3f + i * 0.3f, 0.6f - i * 0.05f), 0.035f),
+                (V(0.17f, 0.3f + i * 0.3f, 0.6f - i * 0.05f), 0.035f));
+        }
     }
 
     private static void LookoutTowerTop(Clay clay)
@@ -200,10 +214,19 @@ internal static class Towers
         const uint Ice = 0xC4EBFF | Shiny, Deep = 0x9AD4F6 | Shiny;
         clay.Ball(0xF4FBFF, V(0, -0.04f, 0), V(1.3f, 0.2f, 1.3f));
         for (var row = 0; row < 4; row++)
-            clay.Around(6, 0.5f, 0.24f + row * 0.42f, i => clay.Slab((i + row) % 2 == 0 ? Ice : Deep, Vector3.Zero, 0.46f, Board(0.3f, 0.22f)), row * 30);
-        clay.Around(9, 0.72f, 1.66f, i => clay.At(Vector3.Zero, V(180, 0, 0), () => clay.Turned(White | Shiny, Vector3.Zero, (0.3f + i % 3 * 0.1f, 0.01f), (0, 0.1f))));
+        {
+            clay.Around(
+                6, 0.5f, 0.24f + row * 0.42f,
+                i => clay.Slab((i + row) % 2 == 0 ? Ice : Deep, Vector3.Zero, 0.46f, Board(0.3f, 0.22f)),
+                row * 30);
+        }
+
+        clay.Around(9, 0.72f, 1.66f, i => clay.At(Vector3.Zero, V(180, 0, 0), () =>
+            clay.Turned(White | Shiny, Vector3.Zero, (0.3f + i % 3 * 0.1f, 0.01f), (0, 0.1f))));
         clay.Turned(0xF4FBFF, V(0, 1.6f, 0), (0.24f, 0.7f), (0.18f, 0.86f), (0, 0.8f));
-        clay.Slab(0x5C8AC0 | Bare, V(0, 0.36f, 0.76f), 0.12f, P(0.2f, -0.34f), P(0.2f, 0.1f), P(0, 0.26f), P(-0.2f, 0.1f), P(-0.2f, -0.34f));
+        clay.Slab(
+            0x5C8AC0 | Bare, V(0, 0.36f, 0.76f), 0.12f,
+            P(0.2f, -0.34f), P(0.2f, 0.1f), P(0, 0.26f), P(-0.2f, 0.1f), P(-0.2f, -0.34f));
     }
 
     private static void FrostTowerTop(Clay clay)
@@ -222,7 +245,9 @@ internal static class Towers
         foreach (var (y, radius, color) in new[] { (0f, 0.84f, 0xFFB52Eu), (0.92f, 0.68f, 0xFFC94Au) })
         {
             clay.Turned(color | Shiny, V(0, y, 0), (0.8f, radius * 0.74f), (0.7f, radius), (0.14f, radius), (0, radius * 0.8f));
-            clay.Turned(Cream, V(0, y + 0.74f, 0), (0.18f, radius * 0.7f), (0.16f, radius * 0.9f), (0.02f, radius * 0.9f), (0, radius * 0.7f));
+            clay.Turned(
+                Cream, V(0, y + 0.74f, 0),
+                (0.18f, radius * 0.7f), (0.16f, radius * 0.9f), (0.02f, radius * 0.9f), (0, radius * 0.7f));
         }
 
         clay.Slab(White | Bare, V(0, 0.46f, 0.83f), 0.1f, Board(0.34f, 0.24f));
@@ -254,7 +279,8 @@ internal static class Towers
         clay.At(V(0, 1.08f, 0.6f), V(82, 0, 0), () => clay.Turned(Cream, Vector3.Zero, (0.1f, 0.38f), (0.08f, 0.46f), (0, 0.5f)));
         clay.Tube(Night | Bare, (V(0, 1.36f, 0.74f), 0.03f), (V(0, 1.08f, 0.74f), 0.03f), (V(0.18f, 1.0f, 0.74f), 0.03f));
         clay.Ball(Night, V(0.3f, 0.16f, 0.7f), V(0.17f, 0.18f, 0.05f));
-        Both(side => clay.At(V(side * 0.68f, 0.7f, 0), V(0, side * 90, 0), () => clay.Slab(Gold, Vector3.Zero, 0.16f, Star(0.4f, 0.28f, 8))));
+        Both(side => clay.At(V(side * 0.68f, 0.7f, 0), V(0, side * 90, 0), () =>
+            clay.Slab(Gold, Vector3.Zero, 0.16f, Star(0.4f, 0.28f, 8))));
     }
 
     private static void ClockworkTowerTop(Clay clay)
@@ -278,16 +304,23 @@ internal static class Towers
         {
             clay.At(V(0, y, 0), Vector3.Zero, () =>
             {
-                clay.Around(8, 0.42f * size, 0, i => clay.Ball(i % 2 == 0 ? 0xFF8A24u : 0xFFA23Au, Vector3.Zero, V(0.38f, 0.46f, 0.46f) * size));
-                Both(side => clay.At(V(side * 0.3f, 0.1f, 0.84f) * size, V(-6, side * 20, 0), () => clay.Slab(0xFFF08A | Bare | Glow, Vector3.Zero, 0.08f, P(0.13f, -0.1f), P(0, 0.15f), P(-0.13f, -0.1f))));
-                clay.At(V(0, -0.14f, 0.88f) * size, V(8, 0, 0), () => clay.Slab(0xFFF08A | Bare | Glow, Vector3.Zero, 0.08f, P(0.3f, 0.08f), P(0.1f, 0), P(0, 0.06f), P(-0.1f, 0), P(-0.3f, 0.08f), P(-0.14f, -0.12f), P(0.14f, -0.12f)));
+                clay.Around(8, 0.42f * size, 0, i =>
+                    clay.Ball(i % 2 == 0 ? 0xFF8A24u : 0xFFA23Au, Vector3.Zero, V(0.38f, 0.46f, 0.46f) * size));
+                Both(side => clay.At(V(side * 0.3f, 0.1f, 0.84f) * size, V(-6, side * 20, 0), () => clay.Slab(
+                    0xFFF08A | Bare | Glow, Vector3.Zero, 0.08f,
+                    P(0.13f, -0.1f), P(0, 0.15f), P(-0.13f, -0.1f))));
+                clay.At(V(0, -0.14f, 0.88f) * size, V(8, 0, 0), () => clay.Slab(
+                    0xFFF08A | Bare | Glow, Vector3.Zero, 0.08f,
+                    P(0.3f, 0.08f), P(0.1f, 0), P(0, 0.06f), P(-0.1f, 0),
+                    P(-0.3f, 0.08f), P(-0.14f, -0.12f), P(0.14f, -0.12f)));
             });
         }
     }
 
     private static void PumpkinTowerTop(Clay clay)
     {
-        clay.At(V(0, 0.06f, 0), Vector3.Zero, () => clay.Around(7, 0.24f, 0, i => clay.Ball(i % 2 == 0 ? 0xFF8A24u : 0xFFA23Au, Vector3.Zero, V(0.26f, 0.3f, 0.3f))));
+        clay.At(V(0, 0.06f, 0), Vector3.Zero, () => clay.Around(7, 0.24f, 0, i =>
+            clay.Ball(i % 2 == 0 ? 0xFF8A24u : 0xFFA23Au, Vector3.Zero, V(0.26f, 0.3f, 0.3f))));
         clay.Turned(Team, V(0, 0.3f, 0), (0.06f, 0.4f), (0.03f, 0.8f), (-0.03f, 0.8f), (-0.05f, 0.4f));
         clay.At(V(0, 0.3f, -0.04f), V(24, 0, 0), () =>
         {
@@ -315,7 +348,12 @@ internal static class Towers
         clay.Skeleton[Bone.Extra] = V(0, 0.34f, 0.78f);
         clay.Bone = Bone.Extra;
         for (var i = 0; i < 4; i++)
-            clay.At(V(0, 0.34f, 0.78f), V(0, 0, i * 90 + 20), () => clay.Slab(i % 2 == 0 ? Team : White, Vector3.Zero, 0.08f, P(0, 0), P(0.12f, 0.86f), P(0.6f, 0.74f), P(0.34f, 0.3f)));
+        {
+            clay.At(V(0, 0.34f, 0.78f), V(0, 0, i * 90 + 20), () => clay.Slab(
+                i % 2 == 0 ? Team : White, Vector3.Zero, 0.08f,
+                P(0, 0), P(0.12f, 0.86f), P(0.6f, 0.74f), P(0.34f, 0.3f)));
+        }
+
         clay.Ball(Red, V(0, 0.34f, 0.86f), 0.12f);
     }
 
@@ -364,7 +402,9 @@ internal static class Towers
     private static void Mound(this Clay clay, float radius)
     {
         clay.Ball(0x86CF55, V(0, -0.04f, 0), V(radius, 0.16f, radius));
-        clay.Around(5, radius * 0.84f, 0.08f, i => clay.Ball(i % 2 == 0 ? 0x5DB84Au : 0x73C957u, Vector3.Zero, 0.17f + 0.04f * (i % 3)), 37);
+        clay.Around(
+            5, radius * 0.84f, 0.08f,
+            i => clay.Ball(i % 2 == 0 ? 0x5DB84Au : 0x73C957u, Vector3.Zero, 0.17f + 0.04f * (i % 3)), 37);
     }
 
     /// <summary>A few darker stones say "wall"; all of them would only be noise at this size.</summary>
@@ -386,8 +426,12 @@ internal static class Towers
 
     private static void Door(this Clay clay, float reach) => clay.At(V(0, 0.02f, reach), V(-4, 0, 0), () =>
     {
-        clay.Slab(0xC79B72, Vector3.Zero, 0.2f, P(0.3f, 0), P(0.3f, 0.42f), P(0.2f, 0.62f), P(0, 0.7f), P(-0.2f, 0.62f), P(-0.3f, 0.42f), P(-0.3f, 0));
-        clay.Slab(0x8A5A3C | Bare, V(0, 0, 0.07f), 0.14f, P(0.21f, 0), P(0.21f, 0.4f), P(0.13f, 0.54f), P(0, 0.59f), P(-0.13f, 0.54f), P(-0.21f, 0.4f), P(-0.21f, 0));
+        clay.Slab(
+            0xC79B72, Vector3.Zero, 0.2f,
+            P(0.3f, 0), P(0.3f, 0.42f), P(0.2f, 0.62f), P(0, 0.7f), P(-0.2f, 0.62f), P(-0.3f, 0.42f), P(-0.3f, 0));
+        clay.Slab(
+            0x8A5A3C | Bare, V(0, 0, 0.07f), 0.14f,
+            P(0.21f, 0), P(0.21f, 0.4f), P(0.13f, 0.54f), P(0, 0.59f), P(-0.13f, 0.54f), P(-0.21f, 0.4f), P(-0.21f, 0));
     });
 
     /// <summary>A pointed roof in the team's colour with a flag on top.</summary>

@@ -32,7 +32,8 @@ internal static class Toys
     {
         clay.Quadruped(Tin, 0x8A94B0);
         clay.Band(Team, 0.74f, 0.27f, 0.18f);
-        clay.At(V(0, 0.7f, -0.34f), V(24, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.09f, P(0.2f, 0.26f), P(-0.2f, 0.26f), P(-0.28f, -0.2f), P(0.28f, -0.2f)));
+        clay.At(V(0, 0.7f, -0.34f), V(24, 0, 0), () =>
+            clay.Slab(Team, Vector3.Zero, 0.09f, P(0.2f, 0.26f), P(-0.2f, 0.26f), P(-0.28f, -0.2f), P(0.28f, -0.2f)));
         clay.Bone = Bone.Tail;
         clay.Tube(Tin, (V(0, 0.56f, -0.42f), 0.06f), (V(0, 0.84f, -0.58f), 0.05f));
         clay.Ball(Gold, V(0, 0.9f, -0.6f), 0.07f);
@@ -44,7 +45,8 @@ internal static class Toys
             clay.Face(V(0, 1.14f, 0.35f), 0.17f);
             clay.Ball(Cream | Shiny, V(0, 0.98f, 0.32f), V(0.19f, 0.14f, 0.15f));
             clay.Ball(Night | Bare | Shiny, V(0, 1.05f, 0.46f), V(0.06f, 0.045f, 0.04f));
-            Both(side => clay.At(V(side * 0.38f, 1.28f, -0.02f), V(0, 0, side * 24), () => clay.Ball(Team, V(0, -0.18f, 0), V(0.1f, 0.26f, 0.13f))));
+            Both(side => clay.At(V(side * 0.38f, 1.28f, -0.02f), V(0, 0, side * 24), () =>
+                clay.Ball(Team, V(0, -0.18f, 0), V(0.1f, 0.26f, 0.13f))));
         });
     }
 
@@ -59,7 +61,9 @@ internal static class Toys
         clay.Ball(Gold, V(0, 0.62f, 0.32f), V(0.05f, 0.05f, 0.04f));
         clay.Ball(Gold, V(0, 0.48f, 0.35f), V(0.05f, 0.05f, 0.04f));
         clay.Bone = Bone.Tail;
-        clay.Tube(Fur, (V(0, 0.4f, -0.25f), 0.06f), (V(0.2f, 0.36f, -0.5f), 0.06f), (V(0.34f, 0.6f, -0.56f), 0.06f), (V(0.24f, 0.76f, -0.54f), 0.05f));
+        clay.Tube(
+            Fur, (V(0, 0.4f, -0.25f), 0.06f), (V(0.2f, 0.36f, -0.5f), 0.06f),
+            (V(0.34f, 0.6f, -0.56f), 0.06f), (V(0.24f, 0.76f, -0.54f), 0.05f));
         clay.Key(V(0, 0.6f, -0.3f));
         clay.Head(Fur, 0.4f, 0.36f);
         clay.Ball(Skin, V(0, 1.06f, 0.12f), V(0.31f, 0.27f, 0.29f));
@@ -67,7 +71,8 @@ internal static class Toys
         clay.RoundEars(Skin, 0xE9A87C, 0.15f, 0.42f, 1.12f);
         clay.Turned(Team, V(0, 1.42f, -0.06f), (0.16f, 0.16f), (0.14f, 0.2f), (0, 0.22f), (-0.02f, 0.1f));
         clay.Arms(Fur, Skin);
-        Both(side => clay.Hold(side, V(0, 0, 90 - side * 14), () => clay.Turned(Gold, Vector3.Zero, (0.05f, 0.08f), (0.03f, 0.16f), (0, 0.3f), (-0.04f, 0.28f))));
+        Both(side => clay.Hold(side, V(0, 0, 90 - side * 14), () =>
+            clay.Turned(Gold, Vector3.Zero, (0.05f, 0.08f), (0.03f, 0.16f), (0, 0.3f), (-0.04f, 0.28f))));
     }
 
     private static void ClockworkChick(Clay clay)
@@ -83,9 +88,11 @@ internal static class Toys
         clay.Ball(Down, V(0, 0.68f, 0), V(0.45f, 0.46f, 0.42f));
         clay.Face(V(0, 0.78f, 0.4f), 0.19f, smiles: false);
         clay.Turned(0xFF9438, V(0, 0.64f, 0.44f), (0.07f, 0.06f), (0, 0.1f), (-0.07f, 0.05f));
-        clay.At(V(0, 1.08f, -0.06f), V(-18, 0, 10), () => clay.Turned(Team, Vector3.Zero, (0.24f, 0.05f), (0.2f, 0.17f), (0.02f, 0.29f), (0, 0.2f)));
+        clay.At(V(0, 1.08f, -0.06f), V(-18, 0, 10), () =>
+            clay.Turned(Team, Vector3.Zero, (0.24f, 0.05f), (0.2f, 0.17f), (0.02f, 0.29f), (0, 0.2f)));
         clay.Band(Team, 0.42f, 0.38f, 0.14f);
-        clay.Pair(Bone.WingR, side => clay.At(V(side * 0.42f, 0.72f, -0.04f), V(0, -side * 20, side * 22), () => clay.Ball(0xFFC42E, V(side * 0.16f, 0, 0), V(0.24f, 0.15f, 0.07f))));
+        clay.Pair(Bone.WingR, side => clay.At(V(side * 0.42f, 0.72f, -0.04f), V(0, -side * 20, side * 22), () =>
+            clay.Ball(0xFFC42E, V(side * 0.16f, 0, 0), V(0.24f, 0.15f, 0.07f))));
         clay.Key(V(0, 0.66f, -0.4f));
     }
 
@@ -94,7 +101,8 @@ internal static class Toys
         const uint Fur = 0xA7B0C6 | Shiny;
         clay.Stand(0.5f, 0.4f, 0.3f, 0.3f);
         clay.Bone = Bone.Body;
-        clay.Ball(Fur, V(0, 0.46f, -0.02f), V(0.38f, 0.36f, 0.52f), p => p with { X = p.X * (1 - 0.35f * MathF.Max(0, p.Z)), Y = p.Y * (1 - 0.25f * MathF.Max(0, p.Z)) });
+        clay.Ball(Fur, V(0, 0.46f, -0.02f), V(0.38f, 0.36f, 0.52f), p =>
+            p with { X = p.X * (1 - 0.35f * MathF.Max(0, p.Z)), Y = p.Y * (1 - 0.25f * MathF.Max(0, p.Z)) });
         clay.Band(0x7C86A4, 0.26f, 0.38f);
         clay.Face(V(0, 0.56f, 0.4f), 0.14f, smiles: false);
         clay.Ball(0xFF7FA8, V(0, 0.47f, 0.54f), 0.075f);
@@ -118,9 +126,18 @@ internal static class Toys
         const uint Cheese = 0xFFCB3D, Fur = 0xB9A48E;
         clay.Stand(0.8f, 0.7f, 0.3f, 0.2f);
         clay.Bone = Bone.Body;
-        clay.At(V(0, 0.42f, 0), V(0, 90, 0), () => clay.Slab(Cheese, Vector3.Zero, 0.8f, P(-0.78f, -0.24f), P(-0.78f, -0.08f), P(0.5f, 0.34f), P(0.62f, 0.34f), P(0.62f, -0.24f)));
-        foreach (var (x, y, z, size) in new[] { (0.38f, 0.46f, -0.3f, 0.12f), (-0.38f, 0.4f, -0.1f, 0.1f), (0.36f, 0.34f, 0.16f, 0.07f), (-0.36f, 0.56f, -0.42f, 0.08f) })
+        clay.At(V(0, 0.42f, 0), V(0, 90, 0), () => clay.Slab(
+            Cheese, Vector3.Zero, 0.8f,
+            P(-0.78f, -0.24f), P(-0.78f, -0.08f), P(0.5f, 0.34f), P(0.62f, 0.34f), P(0.62f, -0.24f)));
+        foreach (var (x, y, z, size) in new[]
+        {
+            (0.38f, 0.46f, -0.3f, 0.12f), (-0.38f, 0.4f, -0.1f, 0.1f),
+            (0.36f, 0.34f, 0.16f, 0.07f), (-0.36f, 0.56f, -0.42f, 0.08f),
+        })
+        {
             clay.Ball(0xE8A22C | Bare, V(x, y, z), V(0.05f, size, size));
+        }
+
         clay.At(V(0, 0.5f, 0.32f), V(18, 0, 0), () => clay.Slab(Team | Bare, V(0, 0.06f, 0), 0.1f, Board(0.16f, 0.12f)));
         clay.At(V(0, 0.78f, -0.56f), V(0, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.12f, Board(0.46f, 0.14f)));
         clay.Pair(Bone.LegR, side =>
@@ -152,11 +169,16 @@ internal static class Toys
         const uint Coat = 0xD9A066, Dark = 0xB97F48;
         clay.Stand(0.9f, 0.7f, 0.4f, 0.24f);
         clay.Bone = Bone.Root;
-        Both(side => clay.Tube(Red, (V(side * 0.3f, 0.26f, 0.72f), 0.06f), (V(side * 0.3f, 0.08f, 0.36f), 0.07f), (V(side * 0.3f, 0.04f, 0), 0.07f), (V(side * 0.3f, 0.08f, -0.36f), 0.07f), (V(side * 0.3f, 0.26f, -0.72f), 0.06f)));
-        Both(side => Both(end => clay.Tube(Dark, (V(side * 0.26f, 0.56f, end * 0.3f), 0.09f), (V(side * 0.3f, 0.12f, end * 0.38f), 0.07f))));
+        Both(side => clay.Tube(
+            Red, (V(side * 0.3f, 0.26f, 0.72f), 0.06f),
+            (V(side * 0.3f, 0.08f, 0.36f), 0.07f), (V(side * 0.3f, 0.04f, 0), 0.07f),
+            (V(side * 0.3f, 0.08f, -0.36f), 0.07f), (V(side * 0.3f, 0.26f, -0.72f), 0.06f)));
+        Both(side => Both(end =>
+            clay.Tube(Dark, (V(side * 0.26f, 0.56f, end * 0.3f), 0.09f), (V(side * 0.3f, 0.12f, end * 0.38f), 0.07f))));
         clay.Bone = Bone.Body;
         clay.Ball(Coat, V(0, 0.74f, -0.04f), V(0.36f, 0.32f, 0.54f));
-        clay.At(V(0, 0.74f, 0), V(90, 0, 0), () => clay.Turned(Team, Vector3.Zero, (0.22f, 0.3f), (0.2f, 0.375f), (-0.2f, 0.375f), (-0.22f, 0.3f)));
+        clay.At(V(0, 0.74f, 0), V(90, 0, 0), () =>
+            clay.Turned(Team, Vector3.Zero, (0.22f, 0.3f), (0.2f, 0.375f), (-0.2f, 0.375f), (-0.22f, 0.3f)));
         Both(side => clay.Slab(Dark, V(side * 0.34f, 0.7f, 0.3f), 0.06f, Board(0.02f, 0.1f)));
         clay.Bone = Bone.Tail;
         clay.Tube(Team, (V(0, 0.86f, -0.52f), 0.1f), (V(0, 0.72f, -0.76f), 0.11f), (V(0, 0.44f, -0.8f), 0.05f));
@@ -187,7 +209,9 @@ internal static class Toys
             clay.Slab(Tin, V(side * 0.24f, 0.1f, 0.06f), 0.56f, Board(0.19f, 0.1f));
         });
         clay.Bone = Bone.Body;
-        clay.Slab(Tin, V(0, 0.76f, 0), 0.72f, P(0.4f, -0.34f), P(0.5f, 0.2f), P(0.42f, 0.32f), P(-0.42f, 0.32f), P(-0.5f, 0.2f), P(-0.4f, -0.34f));
+        clay.Slab(
+            Tin, V(0, 0.76f, 0), 0.72f,
+            P(0.4f, -0.34f), P(0.5f, 0.2f), P(0.42f, 0.32f), P(-0.42f, 0.32f), P(-0.5f, 0.2f), P(-0.4f, -0.34f));
         clay.Slab(Team | Shiny, V(0, 0.8f, 0.02f), 0.9f, P(0.28f, -0.2f), P(0.34f, 0.2f), P(-0.34f, 0.2f), P(-0.28f, -0.2f));
         foreach (var (x, y) in new[] { (-0.2f, 0.9f), (0.2f, 0.9f), (-0.17f, 0.7f), (0.17f, 0.7f) })
             clay.Ball(Gold, V(x, y, 0.46f), 0.04f);
@@ -196,7 +220,9 @@ internal static class Toys
         clay.Tube(0x7CF0D0 | Glow, (V(0, 1.02f, -0.3f), 0.1f), (V(0, 1.34f, -0.42f), 0.1f));
         clay.Ball(0x7CF0D0 | Glow, V(0, 1.4f, -0.44f), V(0.2f, 0.07f, 0.2f));
         clay.Bone = Bone.Head;
-        clay.Slab(Tin, V(0, 1.32f, 0.08f), 0.6f, P(0.34f, -0.24f), P(0.34f, 0.2f), P(0.26f, 0.27f), P(-0.26f, 0.27f), P(-0.34f, 0.2f), P(-0.34f, -0.24f));
+        clay.Slab(
+            Tin, V(0, 1.32f, 0.08f), 0.6f,
+            P(0.34f, -0.24f), P(0.34f, 0.2f), P(0.26f, 0.27f), P(-0.26f, 0.27f), P(-0.34f, 0.2f), P(-0.34f, -0.24f));
         clay.Slab(Dark, V(0, 1.6f, 0.04f), 0.66f, Board(0.36f, 0.07f));
         Both(side => clay.Ball(0xFFF08A | Bare | Glow, V(side * 0.15f, 1.36f, 0.37f), V(0.08f, 0.1f, 0.05f)));
         clay.Slab(Night | Bare, V(0, 1.18f, 0.36f), 0.06f, Board(0.16f, 0.03f));
@@ -225,7 +251,11 @@ internal static class Toys
         clay.Slab(0xF3E4CE, V(0, 0.98f, 0), 0.56f, Board(0.28f, 0.26f));
         clay.Ball(0xFFF1DA, V(0, 0.56f, 0.5f), V(0.36f, 0.3f, 0.2f));
         clay.Face(V(0, 0.6f, 0.69f), 0.15f);
-        clay.Around(4, 0.62f, 0.44f, _ => clay.At(Vector3.Zero, V(90, 0, 0), () => clay.Turned(0x5A5678 | Shiny, Vector3.Zero, (0.3f, 0.09f), (0.28f, 0.13f), (0, 0.1f))), 45);
+        clay.Around(
+            4, 0.62f, 0.44f,
+            _ => clay.At(Vector3.Zero, V(90, 0, 0), () => clay.Turned(
+                0x5A5678 | Shiny, Vector3.Zero, (0.3f, 0.09f), (0.28f, 0.13f), (0, 0.1f))),
+            45);
         clay.Bone = Bone.Head;
         clay.Turned(Team, V(0, 1.22f, 0), (0.56f, 0.02f), (0.02f, 0.4f), (-0.02f, 0.3f));
         clay.Tube(Wood, (V(0, 1.7f, 0), 0.03f), (V(0, 2.2f, 0), 0.03f));
@@ -236,12 +266,18 @@ internal static class Toys
     {
         const uint Glaze = 0xFFA6BE | Shiny, Low = 0xF07FA0;
         clay.Quadruped(Glaze, Low, 0.4f);
-        clay.At(V(0, 0.5f, -0.1f), V(90, 0, 0), () => clay.Turned(Team | Shiny, Vector3.Zero, (0.18f, 0.36f), (0.15f, 0.455f), (-0.15f, 0.455f), (-0.18f, 0.36f)));
-        Both(side => clay.At(V(side * 0.45f, 0.54f, -0.1f), V(0, side * 90, 0), () => clay.Slab(White | Bare, Vector3.Zero, 0.05f, Star(0.11f, 0.05f))));
+        clay.At(V(0, 0.5f, -0.1f), V(90, 0, 0), () =>
+            clay.Turned(
+                Team | Shiny, Vector3.Zero,
+                (0.18f, 0.36f), (0.15f, 0.455f), (-0.15f, 0.455f), (-0.18f, 0.36f)));
+        Both(side => clay.At(V(side * 0.45f, 0.54f, -0.1f), V(0, side * 90, 0), () =>
+            clay.Slab(White | Bare, Vector3.Zero, 0.05f, Star(0.11f, 0.05f))));
         clay.Slab(Night | Bare, V(0, 0.94f, -0.1f), 0.22f, Board(0.035f, 0.03f));
         clay.At(V(0, 1.05f, -0.1f), V(0, 90, 0), () => clay.Ball(Gold, Vector3.Zero, V(0.15f, 0.15f, 0.035f)));
         clay.Bone = Bone.Tail;
-        clay.Tube(Low, (V(0, 0.6f, -0.5f), 0.035f), (V(0.08f, 0.68f, -0.6f), 0.035f), (V(-0.02f, 0.74f, -0.62f), 0.035f), (V(0.04f, 0.8f, -0.7f), 0.03f));
+        clay.Tube(
+            Low, (V(0, 0.6f, -0.5f), 0.035f), (V(0.08f, 0.68f, -0.6f), 0.035f),
+            (V(-0.02f, 0.74f, -0.62f), 0.035f), (V(0.04f, 0.8f, -0.7f), 0.03f));
         clay.Bone = Bone.Head;
         clay.At(V(0, -0.24f, 0.34f), Vector3.Zero, () =>
         {
@@ -250,7 +286,8 @@ internal static class Toys
             Both(side =>
             {
                 clay.Ball(0xB04A6C | Bare, V(side * 0.055f, 1.04f, 0.445f), V(0.03f, 0.045f, 0.015f));
-                clay.At(V(side * 0.29f, 1.32f, 0.06f), V(24, 0, -side * 34), () => clay.Slab(Low, Vector3.Zero, 0.08f, P(0.13f, -0.08f), P(0, 0.22f), P(-0.13f, -0.08f)));
+                clay.At(V(side * 0.29f, 1.32f, 0.06f), V(24, 0, -side * 34), () =>
+                    clay.Slab(Low, Vector3.Zero, 0.08f, P(0.13f, -0.08f), P(0, 0.22f), P(-0.13f, -0.08f)));
             });
             clay.Face(V(0, 1.17f, 0.33f), 0.19f, smiles: false);
             clay.At(V(0, 1.4f, -0.03f), V(-14, 0, 0), () =>

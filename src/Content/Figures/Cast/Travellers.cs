@@ -26,7 +26,9 @@ internal static class Travellers
             clay.Ball(Pale, V(side * 0.26f, 0.07f, 0.14f), V(0.12f, 0.075f, 0.32f));
         });
         clay.Bone = Bone.Tail;
-        clay.Tube(Fur, (V(0, 0.42f, -0.26f), 0.17f), (V(0, 0.16f, -0.62f), 0.14f), (V(0, 0.1f, -0.98f), 0.09f), (V(0.04f, 0.26f, -1.2f), 0.05f));
+        clay.Tube(
+            Fur, (V(0, 0.42f, -0.26f), 0.17f), (V(0, 0.16f, -0.62f), 0.14f),
+            (V(0, 0.1f, -0.98f), 0.09f), (V(0.04f, 0.26f, -1.2f), 0.05f));
         clay.Bone = Bone.Body;
         clay.Ball(Fur, V(0, 0.6f, -0.02f), V(0.35f, 0.4f, 0.31f));
         clay.Turned(Team, V(0, 0.42f, -0.05f), (0.48f, 0.2f), (0.36f, 0.34f), (0.04f, 0.41f), (0, 0.34f));
@@ -70,7 +72,11 @@ internal static class Travellers
         clay.Ball(Dark, V(0, 0.54f, 0.02f), V(0.31f, 0.35f, 0.3f));
         clay.Turned(Team, V(0, 0.32f, 0), (0.5f, 0.2f), (0.36f, 0.31f), (0.12f, 0.34f), (0.04f, 0.5f), (0, 0.46f));
         clay.Bone = Bone.Tail;
-        (float X, float Y, float Z, float Size)[] rings = [(0.08f, 0.36f, -0.36f, 0.14f), (0.22f, 0.4f, -0.52f, 0.18f), (0.4f, 0.54f, -0.6f, 0.2f), (0.52f, 0.76f, -0.58f, 0.2f), (0.52f, 1.0f, -0.52f, 0.17f), (0.44f, 1.16f, -0.46f, 0.11f)];
+        (float X, float Y, float Z, float Size)[] rings =
+        [
+            (0.08f, 0.36f, -0.36f, 0.14f), (0.22f, 0.4f, -0.52f, 0.18f), (0.4f, 0.54f, -0.6f, 0.2f),
+            (0.52f, 0.76f, -0.58f, 0.2f), (0.52f, 1.0f, -0.52f, 0.17f), (0.44f, 1.16f, -0.46f, 0.11f),
+        ];
         for (var i = 0; i < rings.Length; i++)
             clay.Ball(i % 2 == 0 ? Fur : 0xF6B27A, V(rings[i].X, rings[i].Y, rings[i].Z), rings[i].Size);
         clay.Head(Fur, 0.44f, 0.36f);
@@ -83,7 +89,10 @@ internal static class Travellers
         });
         clay.Face(V(0, 1.14f, 0.38f), 0.17f, smiles: false);
         clay.RoundEars(Fur, White, 0.17f, 0.35f, 1.4f);
-        clay.At(V(0, 1.35f, -0.04f), V(-14, 0, 0), () => clay.Around(9, 0.31f, 0, _ => clay.At(Vector3.Zero, V(-20, 0, 38), () => clay.Slab(Gold, Vector3.Zero, 0.06f, Blade(0.07f, 0.22f))), 22));
+        clay.At(V(0, 1.35f, -0.04f), V(-14, 0, 0), () => clay.Around(
+            9, 0.31f, 0,
+            _ => clay.At(Vector3.Zero, V(-20, 0, 38), () => clay.Slab(Gold, Vector3.Zero, 0.06f, Blade(0.07f, 0.22f))),
+            22));
         clay.Arms(Dark, Dark, 0.1f);
         clay.Hold(1, V(-6, 0, -16), () =>
         {
@@ -111,7 +120,9 @@ internal static class Travellers
         clay.Bone = Bone.Body;
         clay.Ball(Skin, V(0, 0.46f, 0), V(0.36f, 0.24f, 0.32f));
         clay.Band(Team, 0.55f, 0.37f, 0.17f);
-        clay.At(V(0, 0.5f, -0.32f), V(24, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.08f, P(0.2f, 0.14f), P(-0.2f, 0.14f), P(-0.28f, -0.2f), P(0, -0.12f), P(0.28f, -0.2f)));
+        clay.At(V(0, 0.5f, -0.32f), V(24, 0, 0), () => clay.Slab(
+            Team, Vector3.Zero, 0.08f,
+            P(0.2f, 0.14f), P(-0.2f, 0.14f), P(-0.28f, -0.2f), P(0, -0.12f), P(0.28f, -0.2f)));
         clay.Bone = Bone.Head;
         clay.Ball(Skin, V(0, 1.0f, -0.04f), V(0.47f, 0.44f, 0.44f));
         foreach (var (x, y, z, size) in new[] { (0.3f, 1.24f, -0.02f, 0.09f), (0.39f, 1.06f, -0.08f, 0.07f), (-0.32f, 1.2f, -0.02f, 0.1f) })
@@ -119,7 +130,8 @@ internal static class Travellers
         clay.Face(V(0, 0.96f, 0.39f), 0.17f, smiles: false);
         clay.Ball(Night | Bare, V(0, 0.84f, 0.385f), V(0.045f, 0.05f, 0.03f));
         clay.At(V(0.04f, 1.52f, -0.06f), V(-12, 18, 5), () => clay.Parcel(0.25f, Team, 0xFFF1DA));
-        clay.Pair(Bone.ArmR, side => clay.Tentacle(Skin, Pale, V(side * 0.3f, 0.52f, 0.1f), V(side * 0.56f, 0.46f, 0.24f), V(side * 0.58f, 0.7f, 0.32f)));
+        clay.Pair(Bone.ArmR, side => clay.Tentacle(
+            Skin, Pale, V(side * 0.3f, 0.52f, 0.1f), V(side * 0.56f, 0.46f, 0.24f), V(side * 0.58f, 0.7f, 0.32f)));
         clay.Bone = Bone.ArmR;
         clay.Carry(V(0.6f, 0.92f, 0.34f), V(-10, 20, -10), () => clay.Parcel(0.17f, 0xFFC42E, Red));
         clay.Bone = Bone.ArmL;
@@ -149,7 +161,8 @@ internal static class Travellers
         Both(side =>
         {
             clay.Ball(Pale, V(side * 0.13f, 0.99f, 0.36f), V(0.18f, 0.14f, 0.14f));
-            clay.At(V(side * 0.13f, 0.9f, 0.42f), V(8, 0, side * 5), () => clay.Turned(White, Vector3.Zero, (0.02f, 0.065f), (-0.22f, 0.05f), (-0.42f, 0.01f)));
+            clay.At(V(side * 0.13f, 0.9f, 0.42f), V(8, 0, side * 5), () =>
+                clay.Turned(White, Vector3.Zero, (0.02f, 0.065f), (-0.22f, 0.05f), (-0.42f, 0.01f)));
             for (var i = 0; i < 2; i++)
                 clay.Ball(0x7A5044 | Bare, V(side * (0.12f + 0.08f * i), 1.0f - 0.04f * i, 0.49f - 0.03f * i), 0.018f);
         });
@@ -172,8 +185,11 @@ internal static class Travellers
         const uint Iron = 0x8FA0C4 | Shiny;
         clay.Tube(Iron, (V(0, -0.3f, 0), 0.055f), (V(0, 0.96f, 0), 0.065f));
         clay.Tube(Wood, (V(-0.2f, -0.12f, 0), 0.045f), (V(0.2f, -0.12f, 0), 0.045f));
-        clay.Tube(Iron, (V(-0.42f, 0.56f, 0), 0.05f), (V(-0.3f, 0.82f, 0), 0.075f), (V(0, 0.98f, 0), 0.085f), (V(0.3f, 0.82f, 0), 0.075f), (V(0.42f, 0.56f, 0), 0.05f));
-        Both(side => clay.At(V(side * 0.42f, 0.54f, 0), V(0, 0, side * 26), () => clay.Slab(Iron, Vector3.Zero, 0.1f, P(0, -0.17f), P(0.13f, 0.08f), P(-0.13f, 0.08f))));
+        clay.Tube(
+            Iron, (V(-0.42f, 0.56f, 0), 0.05f), (V(-0.3f, 0.82f, 0), 0.075f),
+            (V(0, 0.98f, 0), 0.085f), (V(0.3f, 0.82f, 0), 0.075f), (V(0.42f, 0.56f, 0), 0.05f));
+        Both(side => clay.At(V(side * 0.42f, 0.54f, 0), V(0, 0, side * 26), () =>
+            clay.Slab(Iron, Vector3.Zero, 0.1f, P(0, -0.17f), P(0.13f, 0.08f), P(-0.13f, 0.08f))));
     }
 
     private static void ElderYak(Clay clay)
@@ -193,10 +209,13 @@ internal static class Travellers
         for (var i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 16);
-            clay.Turned(i % 2 == 0 ? Fur : 0x7C523Cu, V(0.42f * sin, 0, 0.56f * cos - 0.06f), (0.5f, 0.1f), (0.34f, 0.15f), (0.06f + 0.05f * (i % 3), 0.01f));
+            clay.Turned(
+                i % 2 == 0 ? Fur : 0x7C523Cu, V(0.42f * sin, 0, 0.56f * cos - 0.06f),
+                (0.5f, 0.1f), (0.34f, 0.15f), (0.06f + 0.05f * (i % 3), 0.01f));
         }
 
-        clay.At(V(0, 0.72f, -0.16f), V(90, 0, 0), () => clay.Turned(Team, Vector3.Zero, (0.33f, 0.42f), (0.29f, 0.575f), (-0.25f, 0.575f), (-0.29f, 0.42f)));
+        clay.At(V(0, 0.72f, -0.16f), V(90, 0, 0), () =>
+            clay.Turned(Team, Vector3.Zero, (0.33f, 0.42f), (0.29f, 0.575f), (-0.25f, 0.575f), (-0.29f, 0.42f)));
         Both(side => Both(end => clay.Ball(Gold, V(side * 0.55f, 0.5f, -0.14f + end * 0.2f), 0.07f)));
         clay.Bone = Bone.Tail;
         clay.Tube(Cream, (V(0, 0.8f, -0.66f), 0.07f), (V(0, 0.6f, -0.84f), 0.12f), (V(0, 0.32f, -0.84f), 0.06f));
@@ -210,12 +229,21 @@ internal static class Travellers
             clay.Ball(Night | Bare | Shiny, V(-0.2f, 1.09f, 0.33f), V(0.078f, 0.122f, 0.06f));
             Both(side => clay.Ball(Blush, V(side * 0.33f, 0.96f, 0.25f), V(0.075f, 0.045f, 0.05f)));
             // The other eye sleeps behind the fringe.
-            foreach (var (x, y, size) in new[] { (0.22f, 1.22f, 0.2f), (0.04f, 1.38f, 0.17f), (0.21f, 1.07f, 0.14f), (-0.15f, 1.41f, 0.14f) })
+            foreach (var (x, y, size) in new[]
+            {
+                (0.22f, 1.22f, 0.2f), (0.04f, 1.38f, 0.17f), (0.21f, 1.07f, 0.14f), (-0.15f, 1.41f, 0.14f),
+            })
+            {
                 clay.Ball(0xB07E5C, V(x, y, 0.27f), V(size, size * 0.95f, 0.13f));
+            }
+
             Both(side =>
             {
-                clay.Tube(Horn, (V(side * 0.3f, 1.34f, -0.04f), 0.1f), (V(side * 0.6f, 1.36f, -0.02f), 0.09f), (V(side * 0.74f, 1.58f, 0.04f), 0.06f), (V(side * 0.66f, 1.78f, 0.08f), 0.03f));
-                clay.At(V(side * 0.4f, 1.14f, -0.06f), V(0, 0, side * 22), () => clay.Ball(Dark, V(side * 0.08f, 0, 0), V(0.18f, 0.08f, 0.07f)));
+                clay.Tube(
+                    Horn, (V(side * 0.3f, 1.34f, -0.04f), 0.1f), (V(side * 0.6f, 1.36f, -0.02f), 0.09f),
+                    (V(side * 0.74f, 1.58f, 0.04f), 0.06f), (V(side * 0.66f, 1.78f, 0.08f), 0.03f));
+                clay.At(V(side * 0.4f, 1.14f, -0.06f), V(0, 0, side * 22), () =>
+                    clay.Ball(Dark, V(side * 0.08f, 0, 0), V(0.18f, 0.08f, 0.07f)));
             });
             clay.At(V(0, 1.44f, -0.06f), V(-12, 0, 0), () =>
             {

@@ -16,8 +16,14 @@ internal static class Visitors
         clay.Stand();
         clay.Legs(DarkWood, Fur);
         clay.Robe(Smock, 0.4f);
-        foreach (var (x, y, color) in new[] { (-0.14f, 0.52f, Red), (0.1f, 0.4f, Leaf), (0.2f, 0.56f, 0x5CC3FFu), (-0.2f, 0.34f, 0xFFC42Eu) })
+        foreach (var (x, y, color) in new[]
+        {
+            (-0.14f, 0.52f, Red), (0.1f, 0.4f, Leaf), (0.2f, 0.56f, 0x5CC3FFu), (-0.2f, 0.34f, 0xFFC42Eu),
+        })
+        {
             clay.Ball(color | Bare, V(x, y, 0.37f - 0.5f * x * x - (y - 0.34f) * 0.36f), V(0.05f, 0.045f, 0.03f));
+        }
+
         clay.Band(Scarf, 0.83f, 0.25f, 0.13f);
         clay.Head(Fur, 0.44f, 0.36f);
         clay.Ball(Cream | Bare, V(0, 1.0f, 0.3f), V(0.2f, 0.13f, 0.13f));
@@ -26,7 +32,10 @@ internal static class Visitors
         clay.Smile(V(0, 0.95f, 0.42f), 0.06f);
         Both(side =>
         {
-            clay.Tube(Gold | Bare, [.. Enumerable.Range(0, 13).Select(i => (V(side * 0.19f + 0.135f * MathF.Sin(i * MathF.Tau / 12), 1.17f + 0.145f * MathF.Cos(i * MathF.Tau / 12), 0.4f), 0.016f))]);
+            var ways = Enumerable.Range(0, 13).Select(i => MathF.SinCos(i * MathF.Tau / 12));
+            clay.Tube(
+                Gold | Bare,
+                [.. ways.Select(way => (V(side * 0.19f + 0.135f * way.Sin, 1.17f + 0.145f * way.Cos, 0.4f), 0.016f))]);
             clay.Ball(White, V(side * 0.13f, 0.99f, 0.42f), V(0.12f, 0.05f, 0.05f));
         });
         clay.At(V(-0.06f, 1.47f, -0.06f), V(-12, 0, 12), () =>

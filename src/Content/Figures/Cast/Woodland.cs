@@ -33,16 +33,21 @@ internal static class Woodland
         clay.Turned(0x8E4FD6, V(0, 0.26f, 0), (0.62f, 0.16f), (0.36f, 0.3f), (0.04f, 0.46f), (0, 0.36f));
         clay.Slab(Gold, V(0, 0.66f, 0.27f), 0.1f, Star(0.12f, 0.055f));
         clay.Bone = Bone.Tail;
-        clay.Tube(Fur, (V(0, 0.42f, -0.3f), 0.07f), (V(-0.25f, 0.5f, -0.5f), 0.09f), (V(-0.4f, 0.8f, -0.52f), 0.1f), (V(-0.32f, 1.05f, -0.5f), 0.08f));
+        clay.Tube(
+            Fur, (V(0, 0.42f, -0.3f), 0.07f), (V(-0.25f, 0.5f, -0.5f), 0.09f),
+            (V(-0.4f, 0.8f, -0.52f), 0.1f), (V(-0.32f, 1.05f, -0.5f), 0.08f));
         clay.Bone = Bone.Head;
         clay.Ball(Fur, V(0, 1.12f, 0.02f), V(0.45f, 0.36f, 0.38f), p => p with { X = p.X * (1 + 0.16f * MathF.Max(0, -p.Y)) });
-        Both(side => clay.At(V(side * 0.32f, 1.36f, 0.04f), V(0, 0, -side * 23), () => clay.Turned(Fur, Vector3.Zero, (0.24f, 0.03f), (0, 0.14f), (-0.1f, 0.15f))));
+        Both(side => clay.At(V(side * 0.32f, 1.36f, 0.04f), V(0, 0, -side * 23), () =>
+            clay.Turned(Fur, Vector3.Zero, (0.24f, 0.03f), (0, 0.14f), (-0.1f, 0.15f))));
         clay.Ball(Cream | Bare, V(0, 1.0f, 0.36f), V(0.15f, 0.1f, 0.09f));
         clay.Face(V(0, 1.12f, 0.38f), 0.19f, 0x1F6B4F);
         clay.At(V(0, 1.38f, -0.06f), V(-22, 0, 0), () =>
         {
             clay.Turned(Team, Vector3.Zero, (0.06f, 0.3f), (0.03f, 0.62f), (-0.03f, 0.6f), (-0.05f, 0.3f));
-            clay.Tube(Team, (V(0, 0, 0), 0.33f), (V(0, 0.26f, 0), 0.24f), (V(0.03f, 0.52f, -0.04f), 0.14f), (V(0.16f, 0.74f, -0.08f), 0.06f));
+            clay.Tube(
+                Team, (V(0, 0, 0), 0.33f), (V(0, 0.26f, 0), 0.24f),
+                (V(0.03f, 0.52f, -0.04f), 0.14f), (V(0.16f, 0.74f, -0.08f), 0.06f));
             clay.Ball(Gold, V(0.2f, 0.78f, -0.09f), 0.09f);
         });
         clay.Arm(-1, 0x8E4FD6, Fur, V(-0.22f, 0.76f, 0.02f), V(-0.44f, 0.6f, 0.16f), 0.11f);
@@ -65,7 +70,9 @@ internal static class Woodland
         for (var i = 0; i < 3; i++)
             clay.Ball(Team, V(0, 0.6f - 0.14f * i, 0.27f + 0.06f * i), 0.045f);
         clay.Bone = Bone.Tail;
-        clay.Tube(Fur, (V(0, 0.42f, -0.3f), 0.07f), (V(0.27f, 0.44f, -0.5f), 0.09f), (V(0.44f, 0.7f, -0.52f), 0.09f), (V(0.6f, 0.9f, -0.5f), 0.06f));
+        clay.Tube(
+            Fur, (V(0, 0.42f, -0.3f), 0.07f), (V(0.27f, 0.44f, -0.5f), 0.09f),
+            (V(0.44f, 0.7f, -0.52f), 0.09f), (V(0.6f, 0.9f, -0.5f), 0.06f));
         clay.Head(Fur, 0.44f, 0.36f);
         Both(side => clay.At(V(side * 0.32f, 1.36f, 0.06f), V(0, 0, -side * 24), () =>
         {
@@ -83,7 +90,9 @@ internal static class Woodland
         clay.At(V(0, 1.36f, -0.08f), V(-16, 0, 0), () =>
         {
             clay.Band(TeamPale, 0.02f, 0.37f, 0.15f);
-            clay.Tube(Team, (V(0, 0.06f, 0), 0.3f), (V(-0.08f, 0.34f, -0.04f), 0.25f), (V(-0.34f, 0.5f, -0.1f), 0.17f), (V(-0.6f, 0.36f, -0.12f), 0.11f), (V(-0.72f, 0.1f, -0.1f), 0.06f));
+            clay.Tube(
+                Team, (V(0, 0.06f, 0), 0.3f), (V(-0.08f, 0.34f, -0.04f), 0.25f), (V(-0.34f, 0.5f, -0.1f), 0.17f),
+                (V(-0.6f, 0.36f, -0.12f), 0.11f), (V(-0.72f, 0.1f, -0.1f), 0.06f));
             clay.Crescent(Moon, V(-0.74f, -0.1f, -0.08f), 0.13f);
         });
         clay.Arms(Gown, Fur, 0.11f);
@@ -130,7 +139,8 @@ internal static class Woodland
         clay.At(V(0.5f, 0.66f, 0.34f), V(11, 0, -20), () =>
         {
             clay.Tube(Wood, (V(0, -0.3f, 0), 0.05f), (V(0, 0.8f, 0), 0.05f));
-            clay.At(V(0, 0.85f, 0), V(90, 0, 0), () => clay.Turned(0xE0A868, Vector3.Zero, (0.34f, 0.19f), (0.3f, 0.23f), (-0.3f, 0.23f), (-0.34f, 0.19f)));
+            clay.At(V(0, 0.85f, 0), V(90, 0, 0), () =>
+                clay.Turned(0xE0A868, Vector3.Zero, (0.34f, 0.19f), (0.3f, 0.23f), (-0.3f, 0.23f), (-0.34f, 0.19f)));
         });
     }
 
@@ -174,7 +184,9 @@ internal static class Woodland
         clay.Turned(Cream, V(0, 0.1f, 0), (0.1f, 0.5f), (0.04f, 0.63f), (-0.02f, 0.52f));
         clay.Ball(Fur, V(0, 0.7f, 0), V(0.21f, 0.2f, 0.18f));
         clay.Bone = Bone.Tail;
-        clay.Tube(Fur, (V(0, 0.5f, -0.3f), 0.12f), (V(0, 0.72f, -0.56f), 0.2f), (V(0, 1.12f, -0.6f), 0.24f), (V(0, 1.44f, -0.52f), 0.18f), (V(0, 1.5f, -0.34f), 0.1f));
+        clay.Tube(
+            Fur, (V(0, 0.5f, -0.3f), 0.12f), (V(0, 0.72f, -0.56f), 0.2f),
+            (V(0, 1.12f, -0.6f), 0.24f), (V(0, 1.44f, -0.52f), 0.18f), (V(0, 1.5f, -0.34f), 0.1f));
         clay.Head(Fur, 0.4f, 0.35f);
         clay.Ball(Cream | Bare, V(0, 1, 0.14f), V(0.3f, 0.2f, 0.26f));
         clay.Snout(Cream, wide: 0.11f);
@@ -233,8 +245,11 @@ internal static class Woodland
         for (var i = 0; i < 14; i++)
         {
             var (turn, tilt) = (i * 137.5f, 22 + i * 6.5f);
-            clay.At(V(0, 1.14f, -0.16f), V(-38, 0, 0), () => clay.At(Vector3.Zero, V(0, turn, 0), () => clay.At(Vector3.Zero, V(tilt, 0, 0), () =>
-                clay.Turned(i % 3 == 0 ? paints[i / 3 % 4] : Spines, V(0, 0.32f, 0), (0.28f, 0.01f), (0, 0.09f)))));
+            var color = i % 3 == 0 ? paints[i / 3 % 4] : Spines;
+            clay.At(V(0, 1.14f, -0.16f), V(-38, 0, 0), () =>
+                clay.At(Vector3.Zero, V(0, turn, 0), () =>
+                    clay.At(Vector3.Zero, V(tilt, 0, 0), () =>
+                        clay.Turned(color, V(0, 0.32f, 0), (0.28f, 0.01f), (0, 0.09f)))));
         }
 
         clay.At(V(0.12f, 1.5f, 0.06f), V(-16, 0, -16), () =>
@@ -267,10 +282,15 @@ internal static class Woodland
         Both(side =>
         {
             clay.At(V(side * 0.34f, 1.22f, -0.04f), V(0, 0, -side * 68), () => clay.Ball(Fur, V(0, 0.12f, 0), V(0.08f, 0.18f, 0.05f)));
-            clay.Tube(0xE9D3A8, (V(side * 0.14f, 1.4f, -0.04f), 0.045f), (V(side * 0.3f, 1.62f, -0.08f), 0.045f), (V(side * 0.3f, 1.88f, -0.08f), 0.03f));
+            clay.Tube(
+                0xE9D3A8, (V(side * 0.14f, 1.4f, -0.04f), 0.045f),
+                (V(side * 0.3f, 1.62f, -0.08f), 0.045f), (V(side * 0.3f, 1.88f, -0.08f), 0.03f));
             clay.Tube(0xE9D3A8, (V(side * 0.28f, 1.6f, -0.08f), 0.035f), (V(side * 0.46f, 1.72f, -0.08f), 0.03f));
         });
-        clay.Slab(0xFFF08A | Glow, V(0, 1.74f, -0.08f), 0.1f, P(0, -0.2f), P(0.16f, -0.12f), P(0.21f, 0.06f), P(0.14f, 0.18f), P(0.12f, 0.04f), P(0, -0.06f), P(-0.12f, 0.04f), P(-0.14f, 0.18f), P(-0.21f, 0.06f), P(-0.16f, -0.12f));
+        clay.Slab(
+            0xFFF08A | Glow, V(0, 1.74f, -0.08f), 0.1f,
+            P(0, -0.2f), P(0.16f, -0.12f), P(0.21f, 0.06f), P(0.14f, 0.18f), P(0.12f, 0.04f),
+            P(0, -0.06f), P(-0.12f, 0.04f), P(-0.14f, 0.18f), P(-0.21f, 0.06f), P(-0.16f, -0.12f));
         clay.Arms(Light, Fur, 0.085f);
         clay.Hold(-1, V(0, 20, 4), () => clay.Bow(0.62f, Steel));
     }
@@ -286,7 +306,9 @@ internal static class Woodland
         clay.Band(Gold, 0.4f, 0.455f, 0.07f);
         clay.Head(Skin, 0.42f, 0.37f);
         clay.Face(V(0, 1.16f, 0.37f), 0.2f, smiles: false);
-        clay.Tube(Skin, (V(0, 1.04f, 0.32f), 0.12f), (V(0, 0.86f, 0.52f), 0.1f), (V(0.03f, 0.82f, 0.7f), 0.08f), (V(0.06f, 0.96f, 0.8f), 0.075f));
+        clay.Tube(
+            Skin, (V(0, 1.04f, 0.32f), 0.12f), (V(0, 0.86f, 0.52f), 0.1f),
+            (V(0.03f, 0.82f, 0.7f), 0.08f), (V(0.06f, 0.96f, 0.8f), 0.075f));
         Both(side =>
         {
             clay.At(V(side * 0.5f, 1.14f, -0.04f), V(0, -side * 26, 0), () =>
@@ -294,7 +316,8 @@ internal static class Woodland
                 clay.Ball(Skin, V(side * 0.06f, 0, 0), V(0.3f, 0.33f, 0.07f));
                 clay.Ball(Light | Bare, V(side * 0.07f, 0, 0.05f), V(0.2f, 0.22f, 0.05f));
             });
-            clay.At(V(side * 0.34f, 1.42f, 0.08f), V(-30, 0, 0), () => clay.Around(5, 0.09f, 0, _ => clay.Ball(Gold, Vector3.Zero, V(0.07f, 0.04f, 0.07f))));
+            clay.At(V(side * 0.34f, 1.42f, 0.08f), V(-30, 0, 0), () => clay.Around(5, 0.09f, 0, _ =>
+                clay.Ball(Gold, Vector3.Zero, V(0.07f, 0.04f, 0.07f))));
         });
         clay.Slab(Team, V(0, 1.46f, 0.1f), 0.1f, P(0, -0.14f), P(0.13f, 0), P(0, 0.16f), P(-0.13f, 0));
         clay.Arms(Skin, Skin, 0.12f);
@@ -315,7 +338,8 @@ internal static class Woodland
         clay.Turned(Team, V(0, 0.26f, -0.03f), (0.58f, 0.2f), (0.34f, 0.34f), (0.06f, 0.46f), (0, 0.4f));
         clay.Band(Gold, 0.54f, 0.385f, 0.12f);
         clay.Head(Fur, 0.45f);
-        Both(side => clay.At(V(side * 0.19f, 1.12f, 0.32f), V(0, 0, side * 20), () => clay.Ball(Dark | Bare, Vector3.Zero, V(0.13f, 0.16f, 0.08f))));
+        Both(side => clay.At(V(side * 0.19f, 1.12f, 0.32f), V(0, 0, side * 20), () =>
+            clay.Ball(Dark | Bare, Vector3.Zero, V(0.13f, 0.16f, 0.08f))));
         clay.Face(V(0, 1.12f, 0.39f), 0.18f, 0x14121F);
         clay.Ball(Dark | Bare, V(0, 1.04f, 0.38f), V(0.05f, 0.035f, 0.03f));
         clay.RoundEars(Dark, 0x5A5874, 0.14f, 0.35f, 1.42f);
@@ -345,15 +369,26 @@ internal static class Woodland
         clay.Band(Team, 0.8f, 0.36f, 0.16f);
         clay.Head(0xF6DCC8, 0.36f, 0.35f);
         clay.Face(V(0, 1.08f, 0.35f), 0.16f);
-        foreach (var (x, y, z, size) in new[] { (0, 1.42f, 0, 0.27f), (-0.28f, 1.34f, 0, 0.2f), (0.28f, 1.34f, 0, 0.2f), (0, 1.24f, -0.24f, 0.3f), (-0.2f, 1.1f, -0.26f, 0.22f), (0.2f, 1.1f, -0.26f, 0.22f) })
+        foreach (var (x, y, z, size) in new[]
+        {
+            (0, 1.42f, 0, 0.27f), (-0.28f, 1.34f, 0, 0.2f), (0.28f, 1.34f, 0, 0.2f),
+            (0, 1.24f, -0.24f, 0.3f), (-0.2f, 1.1f, -0.26f, 0.22f), (0.2f, 1.1f, -0.26f, 0.22f),
+        })
+        {
             clay.Ball(Wool, V(x, y, z), size);
-        Both(side => clay.At(V(side * 0.42f, 1.12f, 0), V(0, 0, side * 24), () => clay.Ball(0xF6DCC8, V(0, -0.04f, 0), V(0.14f, 0.08f, 0.07f))));
+        }
+
+        Both(side => clay.At(V(side * 0.42f, 1.12f, 0), V(0, 0, side * 24), () =>
+            clay.Ball(0xF6DCC8, V(0, -0.04f, 0), V(0.14f, 0.08f, 0.07f))));
         clay.Arms(Steel, 0xF6DCC8, 0.1f);
         clay.Hold(1, V(0, 0, -4), () =>
         {
             clay.Staff(1.5f, 0.4f);
             clay.Ball(Gold, V(0, 1.54f, 0), 0.08f);
-            clay.Slab(Team, V(0.02f, 1.1f, 0), 0.06f, P(0, 0.36f), P(0, -0.36f), P(0.34f, -0.3f), P(0.86f, -0.38f), P(0.66f, 0), P(0.86f, 0.32f), P(0.34f, 0.4f));
+            clay.Slab(
+                Team, V(0.02f, 1.1f, 0), 0.06f,
+                P(0, 0.36f), P(0, -0.36f), P(0.34f, -0.3f), P(0.86f, -0.38f),
+                P(0.66f, 0), P(0.86f, 0.32f), P(0.34f, 0.4f));
             clay.Slab(Gold | Bare, V(0.32f, 1.12f, 0), 0.09f, Star(0.17f, 0.08f));
         });
     }
@@ -404,7 +439,9 @@ internal static class Woodland
         clay.Slab(Team, V(0.06f, 1.66f, -0.45f), 0.05f, Board(0.2f, 0.24f));
         clay.Slab(Gold | Bare, V(0.06f, 1.66f, -0.48f), 0.05f, Star(0.13f, 0.06f));
         clay.Bone = Bone.Tail;
-        clay.Tube(Fur, (V(0.1f, 0.4f, -0.28f), 0.08f), (V(0.34f, 0.5f, -0.46f), 0.14f), (V(0.46f, 0.82f, -0.46f), 0.14f), (V(0.36f, 1.02f, -0.42f), 0.08f));
+        clay.Tube(
+            Fur, (V(0.1f, 0.4f, -0.28f), 0.08f), (V(0.34f, 0.5f, -0.46f), 0.14f),
+            (V(0.46f, 0.82f, -0.46f), 0.14f), (V(0.36f, 1.02f, -0.42f), 0.08f));
         clay.Head(Fur, 0.42f, 0.35f);
         Both(side => clay.Ball(Cream, V(side * 0.22f, 0.99f, 0.2f), V(0.22f, 0.18f, 0.2f)));
         for (var i = -1; i <= 1; i++)

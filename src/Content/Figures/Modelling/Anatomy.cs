@@ -70,7 +70,9 @@ internal static class Anatomy
     /// <summary>
     /// A left arm with a node on which the game hangs the shield, a model of its own. Portraits show it in place.
     /// </summary>
-    public static void ShieldArm(this Clay clay, uint color, Vector3 shoulder, Vector3 to, Action<Clay> shield, string below = "/L_Arm_B/L_Hand/L_Weapon")
+    public static void ShieldArm(
+        this Clay clay, uint color, Vector3 shoulder, Vector3 to,
+        Action<Clay> shield, string below = "/L_Arm_B/L_Hand/L_Weapon")
     {
         clay.Arm(-1, color, color, shoulder, to);
         var node = clay.Skeleton.PathOf(Bone.ArmL) + below;
@@ -174,7 +176,8 @@ internal static class Anatomy
     public static void Cape(this Clay clay, uint color, float top = 0.8f, float width = 0.3f, float length = 0.56f) =>
         clay.At(V(0, top - length / 2, -0.3f), V(16, 0, 0), () => clay.Slab(
             color, Vector3.Zero, 0.1f,
-            P(width * 0.72f, length / 2), P(-width * 0.72f, length / 2), P(-width * 1.2f, -length * 0.42f), P(0, -length * 0.56f), P(width * 1.2f, -length * 0.42f)));
+            P(width * 0.72f, length / 2), P(-width * 0.72f, length / 2), P(-width * 1.2f, -length * 0.42f),
+            P(0, -length * 0.56f), P(width * 1.2f, -length * 0.42f)));
 
     /// <summary>A band around something round: belt, collar, headband.</summary>
     public static void Band(this Clay clay, uint color, float y, float radius, float high = 0.12f) => clay.Turned(

@@ -50,7 +50,8 @@ public sealed partial class Clay
         Matrix4x4.Invert(hand, out var outOfHand);
         var lying = _waysToLie.Select(way => pieces.ConvertAll(piece => piece.Moved(outOfHand * way)))
             .MinBy(thing => thing.Max(piece => piece.High.Y) - thing.Min(piece => piece.Low.Y))!; // there are several
-        var (low, high) = (lying.Aggregate(lying[0].Low, (all, piece) => Vector3.Min(all, piece.Low)), lying.Aggregate(lying[0].High, (all, piece) => Vector3.Max(all, piece.High)));
+        var low = lying.Aggregate(lying[0].Low, (all, piece) => Vector3.Min(all, piece.Low));
+        var high = lying.Aggregate(lying[0].High, (all, piece) => Vector3.Max(all, piece.High));
         var toGround = Matrix4x4.CreateTranslation(x - (low.X + high.X) / 2, -low.Y, -(low.Z + high.Z) / 2);
         return lying.Select(piece => piece.Moved(toGround));
     }

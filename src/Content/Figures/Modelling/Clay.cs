@@ -88,7 +88,10 @@ public sealed partial class Clay(float detail, BoneNames names)
         });
     }
 
-    /// <summary>The simplest of all pieces, for those who are seen by the hundred: pointed at both ends, with few sides. With two it is a leaf that faces z.</summary>
+    /// <summary>
+    /// The simplest of all pieces, for those who are seen by the hundred: pointed at both ends, with few sides. With
+    /// two it is a leaf that faces z.
+    /// </summary>
     public void Thorn(uint color, int sides, Vector3 foot, Vector3 tip, float radius, float thickest = 0.2f)
     {
         var along = Vector3.Normalize(tip - foot);

@@ -25,7 +25,10 @@ internal sealed class Piece(uint color, Bone bone, Vector3[] points, Vector3[] n
 
     /// <summary>The same elsewhere, with nothing that moves it.</summary>
     public Piece Moved(Matrix4x4 way) => new(
-        color, Bone.Root, Array.ConvertAll(points, point => Vector3.Transform(point, way)), Array.ConvertAll(normals, normal => Vector3.TransformNormal(normal, way)), triangles);
+        color, Bone.Root,
+        Array.ConvertAll(points, point => Vector3.Transform(point, way)),
+        Array.ConvertAll(normals, normal => Vector3.TransformNormal(normal, way)),
+        triangles);
 
     /// <summary>Whether a ray from the point leaves the piece once more than it enters it.</summary>
     public bool Holds(Vector3 point)

@@ -50,11 +50,12 @@ internal static class Props
     }
 
     /// <summary>A wheel that stands upright and looks sidewards.</summary>
-    public static void Wheel(this Clay clay, Vector3 at, float radius, uint rim = DarkWood, uint hub = Gold) => clay.At(at, V(0, 0, 90), () =>
-    {
-        clay.Turned(rim, Vector3.Zero, (0.07f, radius * 0.8f), (0.05f, radius), (-0.05f, radius), (-0.07f, radius * 0.8f));
-        clay.Ball(hub, Vector3.Zero, V(radius * 0.4f, 0.1f, radius * 0.4f));
-    });
+    public static void Wheel(this Clay clay, Vector3 at, float radius, uint rim = DarkWood, uint hub = Gold) =>
+        clay.At(at, V(0, 0, 90), () =>
+        {
+            clay.Turned(rim, Vector3.Zero, (0.07f, radius * 0.8f), (0.05f, radius), (-0.05f, radius), (-0.07f, radius * 0.8f));
+            clay.Ball(hub, Vector3.Zero, V(radius * 0.4f, 0.1f, radius * 0.4f));
+        });
 
     /// <summary>A pole that stands upright in a hand, as long as that above and below it.</summary>
     public static void Staff(this Clay clay, float above, float below = 0.4f, uint color = Wood, float thick = 0.04f) =>
@@ -63,15 +64,21 @@ internal static class Props
     /// <summary>A sword that points upwards.</summary>
     public static void Sword(this Clay clay, float length, uint blade = Steel, uint guard = Gold)
     {
-        clay.Slab(blade, V(0, 0.12f + length / 2, 0), 0.09f, P(0.09f, -length / 2), P(0.1f, length * 0.3f), P(0, length / 2), P(-0.1f, length * 0.3f), P(-0.09f, -length / 2));
+        clay.Slab(
+            blade, V(0, 0.12f + length / 2, 0), 0.09f,
+            P(0.09f, -length / 2), P(0.1f, length * 0.3f), P(0, length / 2),
+            P(-0.1f, length * 0.3f), P(-0.09f, -length / 2));
         clay.Ball(guard, V(0, 0.12f, 0), V(0.18f, 0.06f, 0.07f));
     }
 
     /// <summary>A crown with its points up; its band is at the origin.</summary>
     public static void Crown(this Clay clay, float radius, int points = 5, uint color = Gold)
     {
-        clay.Turned(color, Vector3.Zero, (radius * 0.7f, radius * 0.52f), (radius * 0.8f, radius), (0, radius * 0.87f), (-0.02f, radius * 0.45f));
-        clay.Around(points, radius * 0.87f, radius * 0.7f, _ => clay.Turned(color, Vector3.Zero, (radius * 0.87f, 0.01f), (0, radius * 0.37f), (-0.04f, radius * 0.26f)));
+        clay.Turned(
+            color, Vector3.Zero,
+            (radius * 0.7f, radius * 0.52f), (radius * 0.8f, radius), (0, radius * 0.87f), (-0.02f, radius * 0.45f));
+        clay.Around(points, radius * 0.87f, radius * 0.7f, _ =>
+            clay.Turned(color, Vector3.Zero, (radius * 0.87f, 0.01f), (0, radius * 0.37f), (-0.04f, radius * 0.26f)));
     }
 
     /// <summary>A box with a ribbon around it and a bow on top.</summary>
@@ -80,6 +87,7 @@ internal static class Props
         clay.Slab(paper, Vector3.Zero, half * 2.1f, Board(half, half * 0.86f));
         clay.Slab(ribbon | Bare, Vector3.Zero, half * 2.2f, Board(half * 0.17f, half * 0.9f));
         clay.At(Vector3.Zero, V(0, 90, 0), () => clay.Slab(ribbon | Bare, Vector3.Zero, half * 2.2f, Board(half * 0.17f, half * 0.9f)));
-        Both(side => clay.At(V(side * half * 0.46f, half * 1.06f, 0), V(0, 0, side * 24), () => clay.Ball(ribbon, Vector3.Zero, V(half * 0.5f, half * 0.28f, half * 0.26f))));
+        Both(side => clay.At(V(side * half * 0.46f, half * 1.06f, 0), V(0, 0, side * 24), () =>
+            clay.Ball(ribbon, Vector3.Zero, V(half * 0.5f, half * 0.28f, half * 0.26f))));
     }
 }

@@ -34,7 +34,8 @@ public sealed class Skeleton(BoneNames names)
                 all.Add(each);
         }
 
-        return [.. all.Select(path => new ModelNode(path, this[path] - (Above(path) is { Length: > 0 } parent ? this[parent] : Vector3.Zero)))];
+        return [.. all.Select(path => new ModelNode(
+            path, this[path] - (Above(path) is { Length: > 0 } parent ? this[parent] : Vector3.Zero)))];
     }
 
     private static string Above(string path) => path[..Math.Max(0, path.LastIndexOf('/'))];

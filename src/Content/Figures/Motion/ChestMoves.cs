@@ -10,7 +10,8 @@ internal static class ChestMoves
 
     public static IReadOnlyList<Clip> All { get; } = [Make("Fall", Fall, 0.9f), Make("Wait", Wait, 1.4f), Make("Open", Open, 1.2f)];
 
-    private static Clip Make(string name, Action<Puppet, float> move, float seconds) => new((pose, t) => move(new(pose, BoneNames.Usual), t), seconds) { Name = name };
+    private static Clip Make(string name, Action<Puppet, float> move, float seconds) =>
+        new((pose, t) => move(new(pose, BoneNames.Usual), t), seconds) { Name = name };
 
     /// <summary>Lands after a third, jumps up once more and lets the lid clap.</summary>
     private static void Fall(Puppet chest, float t)

@@ -26,9 +26,11 @@ internal static class Greetings
         ("Sold_Out", 0.9f, Leave, Vanish),
     ];
 
-    public static IReadOnlyList<Clip> OfPemble(BoneNames names) => [.. _motions.Select(each => Bake(each.Name, each.Seconds, each.Pemble, names))];
+    public static IReadOnlyList<Clip> OfPemble(BoneNames names) =>
+        [.. _motions.Select(each => Bake(each.Name, each.Seconds, each.Pemble, names))];
 
-    public static IReadOnlyList<Clip> OfCat(BoneNames names) => [.. _motions.Select(each => Bake(each.Name, each.Seconds, each.Cat, names))];
+    public static IReadOnlyList<Clip> OfCat(BoneNames names) =>
+        [.. _motions.Select(each => Bake(each.Name, each.Seconds, each.Cat, names))];
 
     /// <summary>It drops into its place.</summary>
     public static IReadOnlyList<Clip> OfBoard(BoneNames names) => [Bake("In", 0.5f, (puppet, t) => Arrive(puppet, t, 0.5f), names)];

@@ -21,7 +21,8 @@ internal static class Moves
     {
         var (gait, strike, names) = (figure.Gait, figure.Strike, figure.Bones);
         var clips = _made.GetOrAdd((gait, strike, names.ToString()), _ => [.. Make(gait, strike, names)]);
-        return [.. clips.Where(clip => !figure.ComesOut || clip.Name != "Summon").Select(clip => EventsOf(figure, clip.Name).ToArray() is { Length: > 0 } events ? clip with { Events = events } : clip)];
+        return [.. clips.Where(clip => !figure.ComesOut || clip.Name != "Summon")
+            .Select(clip => EventsOf(figure, clip.Name).ToArray() is { Length: > 0 } events ? clip with { Events = events } : clip)];
     }
 
     /// <summary>What a blow sounds like that needs no special weapon.</summary>
@@ -87,7 +88,13 @@ internal static class Moves
 
         IEnumerable<Clip> MakeWalks()
         {
-            var step = gait switch { Gait.Hopper => 0.62f, Gait.Flyer or Gait.Floater => 0.9f, Gait.Heavy or Gait.Creeper => 1.1f, _ => 0.56f };
+            var step = gait switch
+            {
+                Gait.Hopper => 0.62f,
+                Gait.Flyer or Gait.Floater => 0.9f,
+                Gait.Heavy or Gait.Creeper => 1.1f,
+                _ => 0.56f,
+            };
             yield return Loop("Walk_lp", step, (puppet, t) => Steps.Walk(puppet, gait, t));
             yield return Loop("Dash_lp", step * 0.7f, (puppet, t) =>
             {

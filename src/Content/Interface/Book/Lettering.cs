@@ -64,7 +64,11 @@ internal static class Lettering
     private static Picture Letter(string strokes, float lean, SKColor color, Action<SKCanvas> decorate) => new(230, 260, canvas =>
     {
         canvas.Translate(115, 148);
-        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 46, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var pen = new SKPaint
+        {
+            Style = SKPaintStyle.Stroke, StrokeWidth = 46,
+            StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+        };
         using var bones = Brush.Svg(strokes);
         using var letter = pen.GetFillPath(bones)!; // a stroke so wide has an outline
         letter.Transform(SKMatrix.CreateRotationDegrees(lean));

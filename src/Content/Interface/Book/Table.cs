@@ -15,7 +15,11 @@ internal static class Table
     {
         var random = new Random(5);
         for (var row = 0; row * Plank < Deep; row++)
-            PaintPlank(canvas, row * Plank, Tint.Wood.Mix(Tint.Orange, 0.1f + 0.08f * random.NextSingle()).Shade().Mix(Tint.Wood, 0.35f + 0.2f * random.NextSingle()), random);
+        {
+            var dark = Tint.Wood.Mix(Tint.Orange, 0.1f + 0.08f * random.NextSingle()).Shade();
+            PaintPlank(canvas, row * Plank, dark.Mix(Tint.Wood, 0.35f + 0.2f * random.NextSingle()), random);
+        }
+
         PaintSunlight(canvas);
         PaintDusk(canvas);
     })
@@ -30,9 +34,12 @@ internal static class Table
             Brush.Stroke(canvas, twig, SKColors.Black, 9);
         foreach (var (x, y, turn, size) in new[]
         {
-            (60f, 20f, -30f, 1f), (120, 110, 60, 1.1f), (190, 40, -40, 1.2f), (262, 160, 20, 1), (216, 226, 150, 1.1f), (276, 270, 40, 1.2f), (246, 330, 90, 1.2f),
-            (340, 60, -50, 1.1f), (400, 130, 80, 1), (430, 70, -30, 1.2f), (520, 90, -20, 1.1f), (590, 130, 20, 1.2f), (540, 170, 70, 0.9f), (520, 270, 30, 1.1f),
-            (450, 300, 150, 1), (500, 350, 50, 1), (466, 410, 90, 1.1f), (600, 220, -20, 1.1f), (620, 310, 100, 1), (690, 270, -10, 1), (735, 350, 40, 1.2f),
+            (60f, 20f, -30f, 1f), (120, 110, 60, 1.1f), (190, 40, -40, 1.2f), (262, 160, 20, 1),
+            (216, 226, 150, 1.1f), (276, 270, 40, 1.2f), (246, 330, 90, 1.2f),
+            (340, 60, -50, 1.1f), (400, 130, 80, 1), (430, 70, -30, 1.2f), (520, 90, -20, 1.1f),
+            (590, 130, 20, 1.2f), (540, 170, 70, 0.9f), (520, 270, 30, 1.1f),
+            (450, 300, 150, 1), (500, 350, 50, 1), (466, 410, 90, 1.1f), (600, 220, -20, 1.1f),
+            (620, 310, 100, 1), (690, 270, -10, 1), (735, 350, 40, 1.2f),
         })
         {
             canvas.Save();
@@ -114,7 +121,11 @@ internal static class Table
 
     internal static void Ground(SKCanvas canvas, SKPath path, float height)
     {
-        using var soft = new SKPaint { Color = Tint.Night.Alpha(0.42f), IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5 * height) };
+        using var soft = new SKPaint
+        {
+            Color = Tint.Night.Alpha(0.42f), IsAntialias = true,
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5 * height),
+        };
         canvas.Save();
         canvas.Translate(7 * height, 10 * height);
         canvas.DrawPath(path, soft);
@@ -128,7 +139,10 @@ internal static class Table
         var grain = color.Shade().Mix(color, 0.62f);
         for (var i = 0; i < 7; i++)
         {
-            var (x, y, length, sway) = (Wide * random.NextSingle() - 200, top + 20 + 160 * random.NextSingle(), 260 + 500 * random.NextSingle(), 26 * random.NextSingle() - 13);
+            var x = Wide * random.NextSingle() - 200;
+            var y = top + 20 + 160 * random.NextSingle();
+            var length = 260 + 500 * random.NextSingle();
+            var sway = 26 * random.NextSingle() - 13;
             canvas.Draw($"M{x},{y} q{length / 4},{sway} {length / 2},0 t{length / 2},0", grain, 3 + 3 * random.NextSingle());
         }
 
@@ -142,7 +156,11 @@ internal static class Table
     /// <summary>Four panes of a window on the wood.</summary>
     private static void PaintSunlight(SKCanvas canvas)
     {
-        using var light = new SKPaint { Color = Tint.Gold.Light(0.55f).Alpha(0.36f), IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f) };
+        using var light = new SKPaint
+        {
+            Color = Tint.Gold.Light(0.55f).Alpha(0.36f), IsAntialias = true,
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f),
+        };
         foreach (var (x, y) in new[] { (0, 0), (1, 0), (0, 1), (1, 1) })
         {
             using var pane = Brush.Svg($"M{300 + x * 560 + y * 130},{-40 + y * 560} l520,0 l120,520 l-520,0 Z");
@@ -153,7 +171,10 @@ internal static class Table
     private static void PaintDusk(SKCanvas canvas)
     {
         using var shader = SKShader.CreateRadialGradient(
-            new SKPoint(Wide / 2 - 60, Deep / 2 - 60), 1080, [Tint.Night.Alpha(0), Tint.Night.Alpha(0.05f), Tint.Night.Alpha(0.5f)], [0.3f, 0.55f, 1], SKShaderTileMode.Clamp);
+            new SKPoint(Wide / 2 - 60, Deep / 2 - 60),
+            1080,
+            [Tint.Night.Alpha(0), Tint.Night.Alpha(0.05f), Tint.Night.Alpha(0.5f)],
+            [0.3f, 0.55f, 1], SKShaderTileMode.Clamp);
         using var dusk = new SKPaint { Shader = shader, IsDither = true };
         canvas.DrawPaint(dusk);
     }

@@ -122,7 +122,10 @@ internal static class Volume
     /// <summary>Where the page dives to the spine.</summary>
     private static void PaintFold(SKCanvas canvas)
     {
-        using var shader = SKShader.CreateLinearGradient(new SKPoint(10, 0), new SKPoint(70, 0), [Tint.Night.Alpha(0.3f), Tint.Night.Alpha(0)], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateLinearGradient(
+            new SKPoint(10, 0), new SKPoint(70, 0),
+            [Tint.Night.Alpha(0.3f), Tint.Night.Alpha(0)],
+            SKShaderTileMode.Clamp);
         using var shade = new SKPaint { Shader = shader, IsDither = true };
         canvas.DrawRect(0, 0, 80, Tall, shade);
     }

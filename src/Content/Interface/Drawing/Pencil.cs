@@ -52,7 +52,10 @@ internal static class Pencil
             var line = Math.Clamp((0.97f - light / tone) * 3.4f, 0, 1);
             var dark = MathF.Max(line, Hatch(i % sharp.Width / density, i / sharp.Width / density, 1 - tone));
             var alpha = dark * Lead * (0.78f + 0.22f * random.NextSingle());
-            pixels[i] = Part(_graphite.Red, alpha) | Part(_graphite.Green, alpha) << 8 | Part(_graphite.Blue, alpha) << 16 | Part(255, alpha) << 24;
+            pixels[i] = Part(_graphite.Red, alpha)
+                | Part(_graphite.Green, alpha) << 8
+                | Part(_graphite.Blue, alpha) << 16
+                | Part(255, alpha) << 24;
         }
 
         Marshal.Copy(MemoryMarshal.AsBytes(pixels.AsSpan()).ToArray(), 0, drawn.GetPixels(), pixels.Length * 4);
@@ -73,6 +76,9 @@ internal static class Pencil
         Math.Clamp((tone * 1.5f - MathF.Abs(place / Step - MathF.Round(place / Step)) * 2) * 3.5f, 0, MathF.Min(1, MathF.Max(0, tone * 4)));
 
     /// <summary>On white paper.</summary>
-    private static float LightOf(uint pixel) =>
-        1 - (((pixel >> 24) - (pixel & 255)) * 0.3f + ((pixel >> 24) - (pixel >> 8 & 255)) * 0.59f + ((pixel >> 24) - (pixel >> 16 & 255)) * 0.11f) / 256;
+    private static float LightOf(uint pixel)
+    {
+        var (red, green, blue, alpha) = (pixel & 255, pixel >> 8 & 255, pixel >> 16 & 255, pixel >> 24);
+        return 1 - ((alpha - red) * 0.3f + (alpha - green) * 0.59f + (alpha - blue) * 0.11f) / 256;
+    }
 }

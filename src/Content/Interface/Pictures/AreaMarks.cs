@@ -162,7 +162,8 @@ internal static class AreaMarks
         using var dashes = SKPathEffect.CreateDash([step * filled, step * (1 - filled)], 0);
         using var paint = new SKPaint
         {
-            Color = Tint.White, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Butt, PathEffect = dashes,
+            Color = Tint.White, IsAntialias = true, Style = SKPaintStyle.Stroke,
+            StrokeWidth = width, StrokeCap = SKStrokeCap.Butt, PathEffect = dashes,
         };
         canvas.DrawPath(ring, paint);
     }

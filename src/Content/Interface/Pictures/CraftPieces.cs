@@ -32,7 +32,11 @@ internal static class CraftPieces
         canvas.Draw("M0,2 q2,16 12,24", Tint.Ink, 10);
         canvas.Draw("M0,2 q2,16 12,24", Tint.Moss, 4.5f);
         for (var turn = 0; turn < 360; turn += 90)
-            canvas.Turned(turn + 45, () => canvas.Part("M0,0 C-17,-8 -15,-26 -5,-26 C-2,-26 0,-23 0,-21 C0,-23 2,-26 5,-26 C15,-26 17,-8 0,0 Z", Tint.Leaf, 3));
+        {
+            canvas.Turned(turn + 45, () => canvas.Part(
+                "M0,0 C-17,-8 -15,-26 -5,-26 C-2,-26 0,-23 0,-21 C0,-23 2,-26 5,-26 C15,-26 17,-8 0,0 Z", Tint.Leaf, 3));
+        }
+
         for (var turn = 0; turn < 360; turn += 90)
             canvas.Turned(turn + 45, () => canvas.Draw("M0,-5 l0,-9", Tint.Moss, 2.4f));
     }));

@@ -21,7 +21,10 @@ internal static class Frames
     /// <summary>Two squares of a mat's pattern, which repeats.</summary>
     public static Picture MatCloth => new(80, 80, canvas =>
     {
-        foreach (var (x, y, color) in new[] { (0, 0, Tint.Mat.Light(0.25f)), (40, 0, Tint.Mat), (0, 40, Tint.Mat), (40, 40, Tint.Mat.Light(0.25f)) })
+        foreach (var (x, y, color) in new[]
+        {
+            (0, 0, Tint.Mat.Light(0.25f)), (40, 0, Tint.Mat), (0, 40, Tint.Mat), (40, 40, Tint.Mat.Light(0.25f)),
+        })
         {
             using var square = Brush.Round(x, y, 40, 40, 0);
             Brush.Fill(canvas, square, color);
@@ -185,7 +188,7 @@ internal static class Frames
         {
             for (var i = 0; i < 2 * Spikes; i++)
             {
-                // Nearly a rectangle, or there would be no room for words.
+                // Nearly a rectangle, so that there is room for words.
                 var (sin, cos) = MathF.SinCos(i * MathF.PI / Spikes);
                 var (x, y) = (MathF.CopySign(MathF.Pow(MathF.Abs(cos), 0.3f), cos), MathF.CopySign(MathF.Pow(MathF.Abs(sin), 0.3f), sin));
                 var inset = i % 2 == 0 ? 4 : 20;

@@ -120,7 +120,11 @@ internal static class GroundMarks
     {
         using var ring = Brush.Circle(Half, Half, radius);
         using var dashes = SKPathEffect.CreateDash([MathF.Tau * radius / count * 0.6f, MathF.Tau * radius / count * 0.4f], 0);
-        using var paint = new SKPaint { Color = Tint.White, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, PathEffect = dashes };
+        using var paint = new SKPaint
+        {
+            Color = Tint.White, IsAntialias = true, Style = SKPaintStyle.Stroke,
+            StrokeWidth = width, PathEffect = dashes,
+        };
         canvas.DrawPath(ring, paint);
     }
 }

@@ -168,7 +168,8 @@ internal static class Hud
     public static Picture Rays => new(400, 400, canvas =>
     {
         canvas.Translate(200, 200);
-        using var fading = SKShader.CreateRadialGradient(SKPoint.Empty, 198, [Tint.White, Tint.White, Tint.White.Alpha(0)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
+        using var fading = SKShader.CreateRadialGradient(
+            SKPoint.Empty, 198, [Tint.White, Tint.White, Tint.White.Alpha(0)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
         using var light = new SKPaint { Shader = fading, IsAntialias = true };
         using var ray = Brush.Svg("M0,0 L-26,-198 L26,-198 Z");
         for (var i = 0; i < 12; i++)

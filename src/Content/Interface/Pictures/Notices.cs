@@ -38,7 +38,7 @@ internal static class Notices
         canvas.RotateDegrees(-12);
         using var rim = Brush.Star(0, 0, 52, 47, 24);
         using var ring = Brush.Circle(0, 0, 41);
-        Brush.Fill(canvas, rim, Tint.White.Alpha(0.6f)); // or what it lies on would be in its way
+        Brush.Fill(canvas, rim, Tint.White.Alpha(0.6f)); // keeps the picture below from showing through
         Brush.Stroke(canvas, rim, Tint.Berry, 4);
         Brush.Stroke(canvas, ring, Tint.Berry, 3);
         canvas.Flat("M-31,3 C-31,-20 -17,-30 0,-30 C17,-30 31,-20 31,3 Q16,10 0,10 Q-16,10 -31,3 Z", Tint.Berry);

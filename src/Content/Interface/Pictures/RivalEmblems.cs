@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Qel.Content.Interface;
 
-/// <summary>Marks of the four arenas in which rivals fight: pieces of a board game on a shield, alone in a ring, and the bare shield.</summary>
+/// <summary>
+/// Marks of the four arenas in which rivals fight: pieces of a board game on a shield, alone in a ring, and the bare
+/// shield.
+/// </summary>
 internal static class RivalEmblems
 {
     private const string King = "M-17,27 L-14,8 C-25,2 -26,-13 -13,-14 C-7,-14 -3,-10 0,-6 C3,-10 7,-14 13,-14 C26,-13 25,2 14,8 L17,27 Z M-3,-11 L-3,-19 L-10,-19 L-10,-25 L-3,-25 L-3,-31 L3,-31 L3,-25 L10,-25 L10,-19 L3,-19 L3,-11 Z";

@@ -153,7 +153,8 @@ internal static class ShopPieces
         canvas.Box(-20, -6, 40, 7, 3, Tint.Gold, 2);
     }
 
-    private static Picture Heap(Picture thing, params (float X, float Y, float Size)[] places) => Centred(canvas => Pile(canvas, thing, places));
+    private static Picture Heap(Picture thing, params (float X, float Y, float Size)[] places) =>
+        Centred(canvas => Pile(canvas, thing, places));
 
     private static Picture Sack(Picture thing, SKColor color) => Centred(canvas =>
     {

@@ -27,7 +27,9 @@ internal static class StageFeatures
     /// <summary>Who stands in it can't be seen.</summary>
     public static Picture GimmickBush => Patch(3, 2, (canvas, random) =>
     {
-        var places = Enumerable.Range(0, 40).Select(i => (X: 23 + i % 8 * 20 + 8 * random.NextSingle(), Y: 22 + i / 8 * 18 + 9 * random.NextSingle())).OrderBy(place => place.Y).ToArray();
+        var places = Enumerable.Range(0, 40)
+            .Select(i => (X: 23 + i % 8 * 20 + 8 * random.NextSingle(), Y: 22 + i / 8 * 18 + 9 * random.NextSingle()))
+            .OrderBy(place => place.Y).ToArray();
         foreach (var (x, y) in places)
             Fill(canvas, Brush.Circle(x, y + 5, 19), Tint.Rgb(0x3F8F4A));
         foreach (var (i, (x, y)) in places.Index())
@@ -105,7 +107,10 @@ internal static class StageFeatures
     public static Picture SpotBeam => new(140, 512, canvas =>
     {
         using var cone = Brush.Svg("M62,0 L78,0 L138,512 L2,512 Z");
-        using var light = SKShader.CreateLinearGradient(new(0, 0), new(0, 512), [Tint.Cream.Alpha(0.03f), Tint.Cream.Alpha(0.15f), Tint.Cream.Alpha(0)], [0, 0.8f, 1], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateLinearGradient(
+            new(0, 0), new(0, 512),
+            [Tint.Cream.Alpha(0.03f), Tint.Cream.Alpha(0.15f), Tint.Cream.Alpha(0)],
+            [0, 0.8f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, IsAntialias = true };
         canvas.DrawPath(cone, paint);
     })
@@ -114,7 +119,10 @@ internal static class StageFeatures
     /// <summary>A soft glow on the ground.</summary>
     public static Picture DangerGlow => new(128, 128, canvas =>
     {
-        using var glow = SKShader.CreateRadialGradient(new(64, 64), 64, [Tint.White.Alpha(0.85f), Tint.White.Alpha(0.4f), Tint.White.Alpha(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        using var glow = SKShader.CreateRadialGradient(
+            new(64, 64), 64,
+            [Tint.White.Alpha(0.85f), Tint.White.Alpha(0.4f), Tint.White.Alpha(0)],
+            [0, 0.5f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = glow };
         canvas.DrawRect(0, 0, 128, 128, paint);
     })

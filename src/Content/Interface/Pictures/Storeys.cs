@@ -30,7 +30,9 @@ internal static class Storeys
     /// <summary>The stem of a mushroom, under its hat.</summary>
     public static Picture TowerStorey2 => Storey(Tint.Cream.Mix(Tint.PaperLine, 0.35f), Folds, RoundWindow, canvas =>
     {
-        canvas.Part($"M2,392 C6,360 34,350 {Middle},350 C{Width - 34},350 {Width - 6},360 {Width - 2},392 Q{Middle},402 2,392 Z", Tint.Berry);
+        canvas.Part(
+            $"M2,392 C6,360 34,350 {Middle},350 C{Width - 34},350 {Width - 6},360 {Width - 2},392 Q{Middle},402 2,392 Z",
+            Tint.Berry);
         foreach (var (x, y, size) in new[] { (30f, 374f, 6f), (Middle, 366, 8), (Width - 28, 376, 6) })
             canvas.Ball(x, y, size, Tint.White, 0);
     });
@@ -67,7 +69,8 @@ internal static class Storeys
             canvas.Ball(x, y, size, Tint.Bronze.Mix(Tint.Wood, 0.6f));
     });
 
-    private static Picture Storey(SKColor color, Action<SKCanvas, SKColor> cover, Action<SKCanvas> window, Action<SKCanvas> ledge) => new(Width, Height, canvas =>
+    private static Picture Storey(
+        SKColor color, Action<SKCanvas, SKColor> cover, Action<SKCanvas> window, Action<SKCanvas> ledge) => new(Width, Height, canvas =>
     {
         Wall(canvas, 0, Height, color, Out);
         cover(canvas, color.Shade().Mix(color, 0.55f));
@@ -99,8 +102,14 @@ internal static class Storeys
 
     private static void Bark(SKCanvas canvas, SKColor line)
     {
-        foreach (var (x, y, length) in new[] { (26f, 20f, 60f), (34, 112, 44), (92, 60, 70), (25, 190, 66), (88, 172, 40), (94, 236, 62), (32, 290, 50), (90, 322, 36) })
+        foreach (var (x, y, length) in new[]
+        {
+            (26f, 20f, 60f), (34, 112, 44), (92, 60, 70), (25, 190, 66),
+            (88, 172, 40), (94, 236, 62), (32, 290, 50), (90, 322, 36),
+        })
+        {
             canvas.Draw($"M{x},{y} q5,{length / 2} 0,{length}", line, 4);
+        }
     }
 
     private static void Folds(SKCanvas canvas, SKColor line)
@@ -117,8 +126,14 @@ internal static class Storeys
 
     private static void Sky(SKCanvas canvas, SKColor line)
     {
-        foreach (var (x, y, size) in new[] { (28f, 22f, 6f), (92, 90, 7), (30, 128, 5), (90, 196, 6), (27, 220, 7), (94, 290, 5), (32, 322, 6) })
+        foreach (var (x, y, size) in new[]
+        {
+            (28f, 22f, 6f), (92, 90, 7), (30, 128, 5), (90, 196, 6), (27, 220, 7), (94, 290, 5), (32, 322, 6),
+        })
+        {
             canvas.Star(x, y, size, Tint.Gold.Light(0.3f), 0);
+        }
+
         canvas.Draw($"M20,100 l14,0 M{Width - 36},148 l14,0 M20,300 l14,0 M{Width - 36},248 l14,0", line, 4);
     }
 

@@ -67,7 +67,11 @@ internal static class TeamPieces
         canvas.Flat("M0,272 L640,272 L640,276 L0,276 Z", wood.Light(0.2f));
         for (var x = -40; x < 700; x += 74)
             canvas.Flat($"M{x + (320 - x) * 0.14f},277 l2,0 L{x + 3},360 l-5,0 Z", wood.Mix(Tint.Night, 0.35f));
-        foreach (var (size, color) in new[] { (1f, Tint.Berry.Mix(Tint.Night, 0.2f)), (0.9f, Tint.Gold.Mix(Tint.Night, 0.15f)), (0.82f, Tint.Berry.Mix(Tint.Night, 0.1f)) })
+        foreach (var (size, color) in new[]
+        {
+            (1f, Tint.Berry.Mix(Tint.Night, 0.2f)), (0.9f, Tint.Gold.Mix(Tint.Night, 0.15f)),
+            (0.82f, Tint.Berry.Mix(Tint.Night, 0.1f)),
+        })
         {
             using var rug = Brush.Oval(320, 318, 280 * size, 36 * size);
             Brush.Fill(canvas, rug, color);
@@ -77,7 +81,11 @@ internal static class TeamPieces
     private static void Lanterns(SKCanvas canvas)
     {
         canvas.Draw("M-10,44 Q80,104 170,58 Q320,4 470,58 Q560,104 650,44", Tint.Ink.Alpha(0.7f), 2.6f);
-        foreach (var (x, y, color) in new[] { (36, 66, Tint.Gold), (130, 72, Tint.Rose), (232, 38, Tint.Gold), (408, 38, Tint.Rose), (510, 72, Tint.Gold), (604, 66, Tint.Rose) })
+        foreach (var (x, y, color) in new[]
+        {
+            (36, 66, Tint.Gold), (130, 72, Tint.Rose), (232, 38, Tint.Gold),
+            (408, 38, Tint.Rose), (510, 72, Tint.Gold), (604, 66, Tint.Rose),
+        })
         {
             canvas.Ball(x, y + 14, 30, color.Light(0.4f).Alpha(0.16f), 0);
             canvas.Ball(x, y + 14, 10, color.Light(0.45f), 1.8f);

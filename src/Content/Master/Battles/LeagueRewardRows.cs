@@ -29,7 +29,8 @@ internal static class LeagueRewardRows
 
         MstLeagueReachRewardRecord Reach(int place, MstItemEnum item, int count) => new()
         {
-            Id = league * 10 + place, LeagueId = league, Name = item.ToString(), Type = (int)MstItemTypeEnum.ITEM, ItemId = (int)item, Val = count,
+            Id = league * 10 + place, LeagueId = league, Name = item.ToString(),
+            Type = (int)MstItemTypeEnum.ITEM, ItemId = (int)item, Val = count,
         };
     }
 }

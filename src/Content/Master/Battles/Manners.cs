@@ -29,13 +29,16 @@ internal static class Manners
 
     public static readonly Manner Planner = new("PLANNER")
     {
-        Attack = [(80, ENEMY_TOWERHP_MIN_LANE, 0), (20, ENEMY_TANKUNIT_LANE, 0)], Stars = [(60, ENEMY_TOWERHP_MIN_LANE, 0), (40, ENEMY_GROUPUNIT_LANE, 0)],
+        Attack = [(80, ENEMY_TOWERHP_MIN_LANE, 0), (20, ENEMY_TANKUNIT_LANE, 0)],
+        Stars = [(60, ENEMY_TOWERHP_MIN_LANE, 0), (40, ENEMY_GROUPUNIT_LANE, 0)],
         Targets = [(TOWER, 1), (GROUP, 2), (UNIT, 2)],
     };
 
     public static readonly Manner Digger = new("DIGGER")
     {
-        Attack = [(60, SELECTED_LANE, Middle), (40, MY_TOWERHP_MIN_LANE, 0)], Siege = [(100, SELECTED_LANE, Middle)], Defence = [(100, SELECTED_LANE, Middle)],
+        Attack = [(60, SELECTED_LANE, Middle), (40, MY_TOWERHP_MIN_LANE, 0)],
+        Siege = [(100, SELECTED_LANE, Middle)],
+        Defence = [(100, SELECTED_LANE, Middle)],
         Targets = [(GROUP, 1), (UNIT, 1), (TANK, 1)],
     };
 
@@ -47,43 +50,51 @@ internal static class Manners
 
     public static readonly Manner Pincer = new("PINCER")
     {
-        Attack = [(45, SELECTED_LANE, Left), (45, SELECTED_LANE, Right), (10, ENEMY_EXIST_LANE, 0)], Siege = [(50, SELECTED_LANE, Left), (50, SELECTED_LANE, Right)],
+        Attack = [(45, SELECTED_LANE, Left), (45, SELECTED_LANE, Right), (10, ENEMY_EXIST_LANE, 0)],
+        Siege = [(50, SELECTED_LANE, Left), (50, SELECTED_LANE, Right)],
         Targets = [(TOWER, 1), (GROUP, 2), (UNIT, 2)],
     };
 
     public static readonly Manner Patient = new("PATIENT")
     {
-        Attack = [(70, MY_TOWERHP_MAX_LANE, 0), (30, ENEMY_EXIST_LANE, 0)], Stars = [(60, MY_TOWERHP_MAX_LANE, 0), (40, ENEMY_EXIST_LANE, 0)],
+        Attack = [(70, MY_TOWERHP_MAX_LANE, 0), (30, ENEMY_EXIST_LANE, 0)],
+        Stars = [(60, MY_TOWERHP_MAX_LANE, 0), (40, ENEMY_EXIST_LANE, 0)],
         Targets = [(DRAWUNIT, 1), (GROUP, 2), (UNIT, 2)], Rest = 5,
     };
 
     public static readonly Manner Swarm = new("SWARM")
     {
-        Attack = [(60, ENEMY_GROUNDUNIT_LANE, 0), (40, ENEMY_TOWERHP_MIN_LANE, 0)], Defence = [(60, ENEMY_SKYUNIT_LANE, 0), (40, ENEMY_EXIST_LANE, 0)],
+        Attack = [(60, ENEMY_GROUNDUNIT_LANE, 0), (40, ENEMY_TOWERHP_MIN_LANE, 0)],
+        Defence = [(60, ENEMY_SKYUNIT_LANE, 0), (40, ENEMY_EXIST_LANE, 0)],
         Targets = [(GROUP, 1), (UNIT, 1), (TANK, 1)],
     };
 
     public static readonly Manner Hunter = new("HUNTER")
     {
-        Attack = [(50, ENEMY_TANKUNIT_LANE, 0), (50, ENEMY_TOWERHP_MIN_LANE, 0)], Stars = [(70, ENEMY_GROUPUNIT_LANE, 0), (30, ENEMY_EXIST_LANE, 0)],
+        Attack = [(50, ENEMY_TANKUNIT_LANE, 0), (50, ENEMY_TOWERHP_MIN_LANE, 0)],
+        Stars = [(70, ENEMY_GROUPUNIT_LANE, 0), (30, ENEMY_EXIST_LANE, 0)],
         Targets = [(DRAWUNIT, 1), (GROUP, 2), (UNIT, 2)],
     };
 
     public static readonly Manner Parade = new("PARADE")
     {
-        Attack = [(100, SELECTED_LANE, Left)], Siege = [(100, SELECTED_LANE, Left)], Stars = [(70, SELECTED_LANE, Left), (30, ENEMY_EXIST_LANE, 0)],
+        Attack = [(100, SELECTED_LANE, Left)],
+        Siege = [(100, SELECTED_LANE, Left)],
+        Stars = [(70, SELECTED_LANE, Left), (30, ENEMY_EXIST_LANE, 0)],
         Targets = [(TOWER, 1), (GROUP, 2), (UNIT, 1)],
     };
 
     public static readonly Manner Engineer = new("ENGINEER")
     {
-        Attack = [(30, ENEMY_TANKUNIT_LANE, 0), (70, ENEMY_TOWERHP_MIN_LANE, 0)], Defence = [(60, ENEMY_TANKUNIT_LANE, 0), (40, ENEMY_EXIST_LANE, 0)],
+        Attack = [(30, ENEMY_TANKUNIT_LANE, 0), (70, ENEMY_TOWERHP_MIN_LANE, 0)],
+        Defence = [(60, ENEMY_TANKUNIT_LANE, 0), (40, ENEMY_EXIST_LANE, 0)],
         Targets = [(TANK, 1), (GROUP, 1), (UNIT, 1)],
     };
 
     public static readonly Manner Royal = new("ROYAL")
     {
-        Attack = [(70, ENEMY_TOWERHP_MIN_LANE, 0), (30, ENEMY_EXIST_LANE, 0)], Stars = [(60, ENEMY_GROUPUNIT_LANE, 0), (40, ENEMY_TOWERHP_MIN_LANE, 0)],
+        Attack = [(70, ENEMY_TOWERHP_MIN_LANE, 0), (30, ENEMY_EXIST_LANE, 0)],
+        Stars = [(60, ENEMY_GROUPUNIT_LANE, 0), (40, ENEMY_TOWERHP_MIN_LANE, 0)],
         Targets = [(TOWER, 1), (DRAWUNIT, 1), (GROUP, 2)], Rest = 2,
     };
 
@@ -121,19 +132,38 @@ internal static class Manners
     {
         foreach (var task in Enum.GetValues<Task>())
         {
-            var lanes = task switch { Task.Attack => manner.Attack, Task.Siege => manner.Siege, Task.Defence => manner.Defence, _ => manner.Stars };
-            var targets = task switch { Task.Strike => manner.Targets, Task.Help when manner.Targets.Length > 0 => [(UNIT, 1), (GROUP, 1), (DRAWUNIT, 1)], _ => [] };
+            var lanes = task switch
+            {
+                Task.Attack => manner.Attack,
+                Task.Siege => manner.Siege,
+                Task.Defence => manner.Defence,
+                _ => manner.Stars,
+            };
+            var targets = task switch
+            {
+                Task.Strike => manner.Targets,
+                Task.Help when manner.Targets.Length > 0 => [(UNIT, 1), (GROUP, 1), (DRAWUNIT, 1)],
+                _ => [],
+            };
             var (id, code) = (IdOf(manner, task), $"{manner.Name}_{task.ToString().ToUpperInvariant()}");
             if (targets.Length > 0)
             {
                 yield return new MstComDrawSetRecord
                 {
-                    Id = id, Value = code, DrawCt = manner.Rest, Target1 = targets[0].Who, TargetInt = targets[0].Number, Target2 = targets[1].Who, Target2Int = targets[1].Number,
+                    Id = id, Value = code, DrawCt = manner.Rest,
+                    Target1 = targets[0].Who, TargetInt = targets[0].Number,
+                    Target2 = targets[1].Who, Target2Int = targets[1].Number,
                     Target3 = targets[2].Who, Target3Int = targets[2].Number,
                 };
             }
 
-            yield return new MstComCardAiRecord { Id = id, Value = code, UsePriority = manner.Targets.Length > 0 && task >= Task.Strike ? 2 : 1, DrawTypeId = targets.Length > 0 ? id : 0 }
+            var row = new MstComCardAiRecord
+            {
+                Id = id, Value = code,
+                UsePriority = manner.Targets.Length > 0 && task >= Task.Strike ? 2 : 1,
+                DrawTypeId = targets.Length > 0 ? id : 0,
+            };
+            yield return row
                 .Fill("Disposition{0}Rate", lanes.Select(lane => (object)lane.Weight))
                 .Fill("Disposition{0}TypeId", lanes.Select(lane => (object)lane.Lane))
                 .Fill("Disposition{0}Lane", lanes.Select(lane => (object)lane.Number));

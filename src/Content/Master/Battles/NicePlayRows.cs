@@ -22,7 +22,7 @@ internal static class NicePlayRows
         var goal = GoalOf(Units.Of(card.Units[0]));
         for (var level = 1; level <= _steps.Length; level++)
         {
-            // The known rows are called so: the card, the nice play and its level.
+            // The client knows these rows by the numbers of card, nice play and level.
             var code = $"{card.Id}1{level}";
             yield return new MstNiceplayRecord
             {

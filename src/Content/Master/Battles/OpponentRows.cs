@@ -35,7 +35,9 @@ internal static class OpponentRows
             yield return new MstTrainingComRecord
             {
                 Id = id, Name = ComputerName.Of(name.English), _comName = ComputerName.Of(name.Japanese), PlayerLeagueId = (int)league,
-                ComProfileiconId = sheet.Face, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking + _hesitations[skill] * kindness, ComDeckId = id,
+                ComProfileiconId = sheet.Face, ComTeamName = "", ComPlayerLv = level,
+                ComDispositionCycle = sheet.Thinking + _hesitations[skill] * kindness,
+                ComDeckId = id,
             };
             yield return ComDecks.RowOf(id, name.English, sheet.Tower, level, sheet.Cards, sheet.Manner);
         }

@@ -33,18 +33,36 @@ internal static class RivalRows
 
     private static readonly ImmutableArray<Rule> _rules =
     [
-        new(MP2, "Rule_Mp2", ("MP2倍", "Double MP"), ("はじめから MPが2倍の速さで たまる。", "MP fills twice as fast from the start.")),
-        new(MP3, "Rule_Mp3", ("MP3倍", "Triple MP"), ("はじめから MPが3倍の速さで たまる。", "MP fills three times as fast from the start.")),
-        new(CHOICE, "Rule_Choice", ("えらんでデッキ", "Pick your deck"), ("ならんだカードから 1まいずつえらんで、\nきょうのデッキをつくる。", "Build today's deck card by card\nfrom what is on offer.")),
-        new(SUDDENDEATH, "Rule_SuddenDeath", ("一発しょうぶ", "Sudden death"), ("先にタワーを1つ こわしたら勝ち。", "Whoever breaks the first tower wins.")),
-        new(FIX7, "Rule_Fix7", ("みんなレベル7", "Level 7 for all"), ("どのカードも レベル7で たたかう。", "All cards fight at level 7.")),
+        new(
+            MP2, "Rule_Mp2", ("MP2倍", "Double MP"),
+            ("はじめから MPが\n2倍の速さで たまる。", "MP fills twice as fast from the start.")),
+        new(
+            MP3, "Rule_Mp3", ("MP3倍", "Triple MP"),
+            ("はじめから MPが\n3倍の速さで たまる。", "MP fills three times as fast from the start.")),
+        new(
+            CHOICE, "Rule_Choice", ("えらんでデッキ", "Pick your deck"),
+            (
+                "ならんだカードから\n1まいずつえらんで、\nきょうのデッキをつくる。",
+                "Build today's deck card by card\nfrom what is on offer.")),
+        new(
+            SUDDENDEATH, "Rule_SuddenDeath", ("一発しょうぶ", "Sudden death"),
+            ("先にタワーを1つ\nこわしたら勝ち。", "Whoever breaks the first tower wins.")),
+        new(
+            FIX7, "Rule_Fix7", ("みんなレベル7", "Level 7 for all"),
+            ("どのカードも\nレベル7で たたかう。", "All cards fight at level 7.")),
     ];
 
     /// <summary>The days of both sets. Where one can pick, all cards have the same level.</summary>
     private static readonly Day[][] _sets =
     [
-        [new(normal02, 20, MP2), new(Bush11, 22, CHOICE, FIX7), new(normal07, 2, SUDDENDEATH), new(Desert12, 23, CHOICE, MP2), new(normal06, 21, MP3)],
-        [new(normal03, 22, FIX7), new(Desert13, 22, CHOICE, FIX7), new(Bush14, 21, MP3), new(normal05, 23, CHOICE, MP2), new(Bush02, 2, SUDDENDEATH)],
+        [
+            new(normal02, 20, MP2), new(Bush11, 22, CHOICE, FIX7), new(normal07, 2, SUDDENDEATH),
+            new(Desert12, 23, CHOICE, MP2), new(normal06, 21, MP3),
+        ],
+        [
+            new(normal03, 22, FIX7), new(Desert13, 22, CHOICE, FIX7), new(Bush14, 21, MP3),
+            new(normal05, 23, CHOICE, MP2), new(Bush02, 2, SUDDENDEATH),
+        ],
     ];
 
     /// <summary>What can be chosen from at each pick of a deck.</summary>
@@ -64,22 +82,48 @@ internal static class RivalRows
         [(MstContentsUnlockEnum.RIVAL_LEAGUE, ("ライバルリーグ", "Rival League")), (MstContentsUnlockEnum.TRI_ARENA, ("トライアリーナ", "Tri-Arena"))];
 
     public static IEnumerable<Text> Texts =>
-        [.. _rules.SelectMany(rule => new[] { rule.Title, rule.Detail }), .. _packs.Select(pack => pack.Name), .. _contents.Select(content => content.Name)];
+    [
+        .. _rules.SelectMany(rule => new[] { rule.Title, rule.Detail }),
+        .. _packs.Select(pack => pack.Name),
+        .. _contents.Select(content => content.Name),
+    ];
 
     public static IEnumerable<IMasterRecord> All() =>
     [
-        .. _contents.Select(content => new MstContentsUnlockRecord { Id = (long)content.Id, Value = content.Id.ToString(), _name = content.Name.Japanese, UnlockLeague = 3 }),
+        .. _contents.Select(content => new MstContentsUnlockRecord
+        {
+            Id = (long)content.Id, Value = content.Id.ToString(), _name = content.Name.Japanese, UnlockLeague = 3,
+        }),
         .. _rules.Select(RowOf),
         .. Enumerable.Range(1, _sets.Length).SelectMany(SetOf),
         .. Enumerable.Range(1, Arenas).SelectMany(ArenaOf),
-        new MstRivalDeckRuleRecord { Id = (long)MstRivalDeckRuleEnum.NORMAL, Value = "NORMAL", Type = MstRivalDeckRuleTypeEnum.NORMAL, MstDeckRuleId = 100 },
-        new MstRivalDeckRuleRecord { Id = (long)MstRivalDeckRuleEnum.CHICE1, Value = "CHICE1", Type = MstRivalDeckRuleTypeEnum.CHICE, MstDeckRuleId = 101 },
-        .. _picks.Select((tag, pick) => new MstRivalDeckCardPoolRecord { Id = pick + 1, GroupNumber = pick + 1, PoolNumber = 1, Value = tag.ToString(), SelectTag = tag, Rate = 1 }),
-        new MstRivalScoreRuleRecord { Id = (long)MstRivalScoreRuleEnum.SETTING1, Value = "SETTING1", Win = 1000, Draw = 400, Lose = 100, FirstTower = 200 },
-        .. _times.Select(time => new MstRivalScoreTimeRuleRecord { Id = (long)MstRivalScoreRuleEnum.SETTING1, TimeSecTo = time.Seconds, Score = time.Score }),
+        new MstRivalDeckRuleRecord
+        {
+            Id = (long)MstRivalDeckRuleEnum.NORMAL, Value = "NORMAL",
+            Type = MstRivalDeckRuleTypeEnum.NORMAL, MstDeckRuleId = 100,
+        },
+        new MstRivalDeckRuleRecord
+        {
+            Id = (long)MstRivalDeckRuleEnum.CHICE1, Value = "CHICE1",
+            Type = MstRivalDeckRuleTypeEnum.CHICE, MstDeckRuleId = 101,
+        },
+        .. _picks.Select((tag, pick) => new MstRivalDeckCardPoolRecord
+        {
+            Id = pick + 1, GroupNumber = pick + 1, PoolNumber = 1, Value = tag.ToString(), SelectTag = tag, Rate = 1,
+        }),
+        new MstRivalScoreRuleRecord
+        {
+            Id = (long)MstRivalScoreRuleEnum.SETTING1, Value = "SETTING1",
+            Win = 1000, Draw = 400, Lose = 100, FirstTower = 200,
+        },
+        .. _times.Select(time => new MstRivalScoreTimeRuleRecord
+        {
+            Id = (long)MstRivalScoreRuleEnum.SETTING1, TimeSecTo = time.Seconds, Score = time.Score,
+        }),
         new MstTriBaseRecord
         {
-            Id = 1, Value = "TRI_ARENA", NoticeStart = _start.AddDays(7), Start = _start.AddDays(8), End = _start.AddDays(13), ReChallangeCrystal = 30,
+            Id = 1, Value = "TRI_ARENA", NoticeStart = _start.AddDays(7),
+            Start = _start.AddDays(8), End = _start.AddDays(13), ReChallangeCrystal = 30,
             BattleRuleId = 1, ModeRuleId = 20, StageId = (long)normal08, DeckRuleId = 100, MainRuleIconId = (long)MP2,
         },
     ];
@@ -100,8 +144,10 @@ internal static class RivalRows
         },
         .. _sets[set - 1].Select((day, index) => new MstRivalBattlesRuleDaysRecord
         {
-            Id = set * 10 + index + 1, RivalBattlesRuleId = (MstRivalBattlesRuleEnum)set, Days = index + 1, BattleRuleId = 1, ModeRuleId = day.ModeRule, MapId = (long)day.Map,
-            DeckRuleId = (int)(day.Main == CHOICE ? MstRivalDeckRuleEnum.CHICE1 : MstRivalDeckRuleEnum.NORMAL), MainRuleIconId = (int)day.Main, SubRuleIconId = (int)day.Sub,
+            Id = set * 10 + index + 1, RivalBattlesRuleId = (MstRivalBattlesRuleEnum)set,
+            Days = index + 1, BattleRuleId = 1, ModeRuleId = day.ModeRule, MapId = (long)day.Map,
+            DeckRuleId = (int)(day.Main == CHOICE ? MstRivalDeckRuleEnum.CHICE1 : MstRivalDeckRuleEnum.NORMAL),
+            MainRuleIconId = (int)day.Main, SubRuleIconId = (int)day.Sub,
         }),
     ];
 
@@ -112,10 +158,16 @@ internal static class RivalRows
         [
             new MstRivalGroupRecord
             {
-                Id = id, Name = arena.Name, Value = "GROUP_" + arena.Name, MlOrderFrom = id == 1 ? 1 : _arenas[id - 2].LastPlace + 1, MlOrderTo = arena.LastPlace,
+                Id = id, Name = arena.Name, Value = "GROUP_" + arena.Name,
+                MlOrderFrom = id == 1 ? 1 : _arenas[id - 2].LastPlace + 1,
+                MlOrderTo = arena.LastPlace,
                 MainColor = arena.Main, SubColor = arena.Sub, TextColor = arena.Letters, StadiumId = id,
             },
-            new MstRivalBattleResetRecord { Id = id, Value = arena.Name, ItemType = (int)MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREECRYSTAL, ItemVal = arena.Retry },
+            new MstRivalBattleResetRecord
+            {
+                Id = id, Value = arena.Name, ItemType = (int)MstItemTypeEnum.ITEM,
+                ItemId = (int)MstItemEnum.FREECRYSTAL, ItemVal = arena.Retry,
+            },
             .. Enumerable.Range(0, MostWins + 1).SelectMany(wins => PackFor(id, wins)),
             .. Enumerable.Range(1, Places).SelectMany(place => RewardsFor(id, place)),
         ];
@@ -125,7 +177,11 @@ internal static class RivalRows
     private static IEnumerable<IMasterRecord> PackFor(int arena, int wins)
     {
         var (id, (name, rarity)) = (FirstPack + (arena - 1) * (MostWins + 1) + wins, _packs[wins]);
-        yield return new MstCardpackRecord { Id = id, RarityId = rarity, OpenticketId = (long)MstItemEnum.OPENTICKET, _name = name.Japanese, _resultName = name.Japanese };
+        yield return new MstCardpackRecord
+        {
+            Id = id, RarityId = rarity, OpenticketId = (long)MstItemEnum.OPENTICKET,
+            _name = name.Japanese, _resultName = name.Japanese,
+        };
         yield return new MstRivalBattleRewardRecord { Id = arena, WinCount = wins, CardPackId = id };
     }
 
@@ -144,12 +200,14 @@ internal static class RivalRows
 
         MstRivalRankingRewardRecord OfRivals(int number, MstItemEnum item, int count) => new()
         {
-            Id = arena, Order = place, RewardNumber = number, ItemType = (int)MstItemTypeEnum.ITEM, ItemId = (int)item, ItemVal = count, MainReward = number == 1 ? 1 : 0,
+            Id = arena, Order = place, RewardNumber = number, ItemType = (int)MstItemTypeEnum.ITEM,
+            ItemId = (int)item, ItemVal = count, MainReward = number == 1 ? 1 : 0,
         };
 
         MstRivalSeasonRewardRecord OfLeague(int number, MstItemEnum item, int count) => new()
         {
-            Id = arena, Order = place, RewardNumber = number, ItemType = (int)MstItemTypeEnum.ITEM, ItemId = (int)item, ItemVal = count, MainReward = number == 1 ? 1 : 0,
+            Id = arena, Order = place, RewardNumber = number, ItemType = (int)MstItemTypeEnum.ITEM,
+            ItemId = (int)item, ItemVal = count, MainReward = number == 1 ? 1 : 0,
         };
     }
 
@@ -163,5 +221,7 @@ internal static class RivalRows
 
     private sealed record Rule(MstRivalRuleIconEnum Id, string Picture, Text Title, Text Detail);
 
-    private sealed record Day(MstStageEnum Map, int ModeRule, MstRivalRuleIconEnum Main, MstRivalRuleIconEnum Sub = MstRivalRuleIconEnum.INVALID);
+    private sealed record Day(
+        MstStageEnum Map, int ModeRule, MstRivalRuleIconEnum Main,
+        MstRivalRuleIconEnum Sub = MstRivalRuleIconEnum.INVALID);
 }

@@ -16,15 +16,22 @@ internal static class RoomRows
         .. Rule(MstRoommatchRuleBaseEnum.DEFAULT, mode: 1),
         .. Rule(MstRoommatchRuleBaseEnum.EVENT, mode: 2),
         new MstRoommatchMapRuleBaseRecord { Id = 1, Value = "ALL", Start = _start, End = _end, IsDefault = 1 },
-        .. Stages.Ordinary.Select((stage, place) => new MstRoommatchMapRuleRecord { Id = place + 1, Value = stage.Id.ToString(), MapId = (int)stage.Id }),
+        .. Stages.Ordinary.Select((stage, place) => new MstRoommatchMapRuleRecord
+        {
+            Id = place + 1, Value = stage.Id.ToString(), MapId = (int)stage.Id,
+        }),
     ];
 
     private static IEnumerable<IMasterRecord> Rule(MstRoommatchRuleBaseEnum rule, int mode) =>
     [
         new MstRoommatchRuleBaseRecord
         {
-            Id = (long)rule, Value = rule.ToString(), Start = _start, End = _end, IsDefault = rule == MstRoommatchRuleBaseEnum.DEFAULT ? 1 : 0,
+            Id = (long)rule, Value = rule.ToString(), Start = _start, End = _end,
+            IsDefault = rule == MstRoommatchRuleBaseEnum.DEFAULT ? 1 : 0,
         },
-        new MstRoommatchRuleSelectRecord { Id = (long)rule, Value = rule.ToString(), BattleId = NormalBattle, DeckId = AnyDeck, ModeId = mode },
+        new MstRoommatchRuleSelectRecord
+        {
+            Id = (long)rule, Value = rule.ToString(), BattleId = NormalBattle, DeckId = AnyDeck, ModeId = mode,
+        },
     ];
 }

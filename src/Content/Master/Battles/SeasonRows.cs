@@ -110,6 +110,7 @@ internal static class SeasonRows
         if (place == 0)
             yield return Show(MstItemTypeEnum.PROFILEICON, WinnersIcon);
 
-        MstLeagueRankingRewardRecord Show(MstItemTypeEnum type, long thing) => new() { Id = id, SeasonId = season, Type = (int)type, ItemId = thing, Val = 1 };
+        MstLeagueRankingRewardRecord Show(MstItemTypeEnum type, long thing) =>
+            new() { Id = id, SeasonId = season, Type = (int)type, ItemId = thing, Val = 1 };
     }
 }

@@ -3,7 +3,8 @@ using Qel.Shared.Master;
 namespace Qel.Content.Master.Battles;
 
 /// <summary>A stage: its ground and what lies on it. Each feature also lies mirrored on the other side, so neither side profits.</summary>
-public sealed record StageSheet(MstStageEnum Id, StageMap Map, Text Name, Text Description, params (StageFeature Feature, int X, int Y)[] Features);
+public sealed record StageSheet(
+    MstStageEnum Id, StageMap Map, Text Name, Text Description, params (StageFeature Feature, int X, int Y)[] Features);
 
 /// <summary>What the ground is like.</summary>
 public enum StageMap

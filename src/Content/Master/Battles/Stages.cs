@@ -12,16 +12,39 @@ public static class Stages
     public static readonly ImmutableArray<MstStageGimmickRecord> Features =
     [
         new() { Id = (long)Pond, Value = "POND", Name = "Pond", GimmickType = MstStageGimmickTypeEnum.Pond, Width = 3, Height = 2 },
-        new() { Id = (long)Bush, Value = "BUSH", Name = "Bush", GimmickType = MstStageGimmickTypeEnum.Grass, Width = 3, Height = 2, Effect = 1, Title = "しげみ", TitleColor = "#4E9A34", IconName = "IconGimmickBush", Bg = "bush" },
-        new() { Id = (long)Embers, Value = "EMBERS", Name = "Embers", GimmickType = MstStageGimmickTypeEnum.Fire, Width = 3, Height = 2, Effect = 2, Title = "あちち炭", TitleColor = "#E8632B", IconName = "IconGimmickEmbers", Bg = "embers" },
-        new() { Id = (long)Sand, Value = "SAND", Name = "Sand", GimmickType = MstStageGimmickTypeEnum.Desert, Width = 5, Height = 2, Effect = 3, Title = "すなば", TitleColor = "#D9A441", IconName = "IconGimmickSand", Bg = "sand" },
+        new()
+        {
+            Id = (long)Bush, Value = "BUSH", Name = "Bush", GimmickType = MstStageGimmickTypeEnum.Grass,
+            Width = 3, Height = 2, Effect = 1,
+            Title = "しげみ", TitleColor = "#4E9A34", IconName = "IconGimmickBush", Bg = "bush",
+        },
+        new()
+        {
+            Id = (long)Embers, Value = "EMBERS", Name = "Embers", GimmickType = MstStageGimmickTypeEnum.Fire,
+            Width = 3, Height = 2, Effect = 2,
+            Title = "あちち炭", TitleColor = "#E8632B", IconName = "IconGimmickEmbers", Bg = "embers",
+        },
+        new()
+        {
+            Id = (long)Sand, Value = "SAND", Name = "Sand", GimmickType = MstStageGimmickTypeEnum.Desert,
+            Width = 5, Height = 2, Effect = 3,
+            Title = "すなば", TitleColor = "#D9A441", IconName = "IconGimmickSand", Bg = "sand",
+        },
     ];
 
     public static readonly ImmutableArray<MstStageGimmickEffectRecord> Effects =
     [
         new() { Id = 1, Value = "HIDE", EffetctType = MstStageEffectTypeEnum.Stealth, Adapt = MstStageEffectAdaptFlags.Ground },
-        new() { Id = 2, Value = "BURN", EffetctType = MstStageEffectTypeEnum.Damage, ParamInterval = 0.5f, ParamValue = 8, Adapt = MstStageEffectAdaptFlags.Ground },
-        new() { Id = 3, Value = "SINK", EffetctType = MstStageEffectTypeEnum.Debuff, ParamInt = 30, Adapt = MstStageEffectAdaptFlags.Ground },
+        new()
+        {
+            Id = 2, Value = "BURN", EffetctType = MstStageEffectTypeEnum.Damage,
+            ParamInterval = 0.5f, ParamValue = 8, Adapt = MstStageEffectAdaptFlags.Ground,
+        },
+        new()
+        {
+            Id = 3, Value = "SINK", EffetctType = MstStageEffectTypeEnum.Debuff,
+            ParamInt = 30, Adapt = MstStageEffectAdaptFlags.Ground,
+        },
     ];
 
     private static readonly Text _open = ("見はらしのいい野原。かけひきだけが、たより。", "An open meadow. Only your wits count.");

@@ -4,7 +4,10 @@ using static Qel.Shared.Master.MstItemEnum;
 
 namespace Qel.Content.Master.Battles;
 
-/// <summary>What wins in the tri-arena bring: a chest for each of the first three in a row of a day, and more for all of them together.</summary>
+/// <summary>
+/// What wins in the tri-arena bring: a chest for each of the first three in a row of a day, and more for all of them
+/// together.
+/// </summary>
 internal static class TriArenaRows
 {
     private const int Event = 1;
@@ -22,7 +25,10 @@ internal static class TriArenaRows
 
     /// <summary>For so many wins in the first league that has the event.</summary>
     private static readonly ImmutableArray<(int Wins, MstItemEnum Item, int Count)> _totals =
-        [(2, FREEGOLD, 200), (4, TOWERSTONE, 5), (6, OPENTICKET_BRONZE, 2), (8, FREECRYSTAL, 30), (10, OPENTICKET_SILVER, 2), (12, FREECRYSTAL, 60)];
+    [
+        (2, FREEGOLD, 200), (4, TOWERSTONE, 5), (6, OPENTICKET_BRONZE, 2),
+        (8, FREECRYSTAL, 30), (10, OPENTICKET_SILVER, 2), (12, FREECRYSTAL, 60),
+    ];
 
     private const int AllWins = 15;
 
@@ -32,9 +38,14 @@ internal static class TriArenaRows
     [
         .. _packs.Select((pack, index) => new MstCardpackRecord
         {
-            Id = FirstPack + index, RarityId = pack.Rarity, OpenticketId = (long)OPENTICKET, _name = pack.Name.Japanese, _resultName = pack.Name.Japanese,
+            Id = FirstPack + index, RarityId = pack.Rarity, OpenticketId = (long)OPENTICKET,
+            _name = pack.Name.Japanese, _resultName = pack.Name.Japanese,
         }),
-        .. Enumerable.Range(1, 3).Select(wins => new MstTriDailyWinRewardRecord { Id = wins, TriId = Event, WinCount = wins, CardpackId = FirstPack + wins - 1 }),
+        .. Enumerable.Range(1, 3)
+            .Select(wins => new MstTriDailyWinRewardRecord
+            {
+                Id = wins, TriId = Event, WinCount = wins, CardpackId = FirstPack + wins - 1,
+            }),
         .. Enumerable.Range(FirstLeague, Leagues.Count - FirstLeague + 1).SelectMany(ForLeague),
     ];
 
@@ -42,12 +53,18 @@ internal static class TriArenaRows
     private static IEnumerable<MstTriTotalWinRewardRecord> ForLeague(int league)
     {
         foreach (var (wins, item, count) in _totals)
-            yield return Row(wins, MstItemTypeEnum.ITEM, (int)item, item is FREEGOLD or TOWERSTONE ? count * (league + 5) / (FirstLeague + 5) : count);
+        {
+            yield return Row(
+                wins, MstItemTypeEnum.ITEM, (int)item,
+                item is FREEGOLD or TOWERSTONE ? count * (league + 5) / (FirstLeague + 5) : count);
+        }
+
         yield return Row(AllWins, MstItemTypeEnum.AUTOCARDPACK, LastPack, 1);
 
         MstTriTotalWinRewardRecord Row(int wins, MstItemTypeEnum type, int id, int count) => new()
         {
-            Id = league * 100 + wins, TriId = Event, TotalWinCount = wins, LeagueId = league, ItemType = (int)type, ItemId = id, ItemNum = count,
+            Id = league * 100 + wins, TriId = Event, TotalWinCount = wins,
+            LeagueId = league, ItemType = (int)type, ItemId = id, ItemNum = count,
         };
     }
 }

@@ -84,7 +84,10 @@ internal static class MissionPlan
         [(3, (FREEGOLD, 500)), (7, (FREECRYSTAL, 20)), (12, (SCRAFTCARD, 20)), (16, (OPENTICKET, 1)), (21, (ARTHUR, 2))];
 
     /// <summary>Players can copy it. Whoever has taken the lessons has its cards.</summary>
-    public static readonly ImmutableArray<MstCardEnum> Model = [CENDRILLON, KNIGHTWHITE, GRYPHON, SHIELDSOLDIER, TRUMPSWORD, TRUMPARC, CANON, MOUSE];
+    public static readonly ImmutableArray<MstCardEnum> Model =
+    [
+        CENDRILLON, KNIGHTWHITE, GRYPHON, SHIELDSOLDIER, TRUMPSWORD, TRUMPARC, CANON, MOUSE,
+    ];
 
     private static Goal[] Chain(Feat feat, params (int Count, Reward Reward)[] steps) =>
         [.. steps.Select(step => new Goal(feat, step.Count, step.Reward) { Souvenir = Souvenirs.Of(feat, step.Count) })];

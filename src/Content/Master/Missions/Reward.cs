@@ -5,7 +5,8 @@ namespace Qel.Content.Master.Missions;
 /// <summary>What a mission pays. Missions that pay alike share a row.</summary>
 internal sealed record Reward(MstItemTypeEnum Type, long Id, int Count)
 {
-    public static implicit operator Reward((MstItemEnum Item, int Count) reward) => new(MstItemTypeEnum.ITEM, (long)reward.Item, reward.Count);
+    public static implicit operator Reward((MstItemEnum Item, int Count) reward) =>
+        new(MstItemTypeEnum.ITEM, (long)reward.Item, reward.Count);
 
     public static Reward Title(long id) => new(MstItemTypeEnum.ACHIEVE, id, 1);
 
@@ -13,5 +14,6 @@ internal sealed record Reward(MstItemTypeEnum Type, long Id, int Count)
 
     public static Reward Stamp(long id) => new(MstItemTypeEnum.STAMP, id, 1);
 
-    public static implicit operator Reward((MstCardEnum Card, int Copies) reward) => new(MstItemTypeEnum.CARD, (long)reward.Card, reward.Copies);
+    public static implicit operator Reward((MstCardEnum Card, int Copies) reward) =>
+        new(MstItemTypeEnum.CARD, (long)reward.Card, reward.Copies);
 }

@@ -2,11 +2,15 @@ using static Qel.Content.Master.Missions.Feat;
 
 namespace Qel.Content.Master.Missions;
 
-/// <summary>What the goals of chains pay to be shown to others: titles for the great ones, stamps and pictures for those on the way.</summary>
+/// <summary>
+/// What the goals of chains pay to be shown to others: titles for the great ones, stamps and pictures for those on the
+/// way.
+/// </summary>
 internal static class Souvenirs
 {
     private const int FirstStamp = 5;
     private const int LastStamp = 16;
+    private const int Stamps = LastStamp - FirstStamp + 1;
     private const int FirstIcon = 10024;
 
     private static readonly Dictionary<(Feat, int), int> _titles = new()
@@ -20,12 +24,23 @@ internal static class Souvenirs
     /// <summary>First the stamps, then the pictures.</summary>
     private static readonly (Feat, int)[] _others =
     [
-        (Battle, 5), (Play, 50), (Shine, 5), (Unpack, 3), (Raise, 3), (Craft, 3), (Buy, 1), (Watch, 1), (Climb, 100), (Climb, 400), (Climb, 1200), (Follow, 1),
-        (Battle, 30), (Play, 500), (Shine, 50), (Unpack, 20), (Raise, 20), (Craft, 10), (Buy, 10), (Watch, 10), (Climb, 200), (Climb, 800), (Climb, 1600), (Climb, 2200),
+        (Battle, 5), (Play, 50), (Shine, 5), (Unpack, 3), (Raise, 3), (Craft, 3),
+        (Buy, 1), (Watch, 1), (Climb, 100), (Climb, 400), (Climb, 1200), (Follow, 1),
+
+        (Battle, 30), (Play, 500), (Shine, 50), (Unpack, 20), (Raise, 20), (Craft, 10),
+        (Buy, 10), (Watch, 10), (Climb, 200), (Climb, 800), (Climb, 1600), (Climb, 2200),
     ];
 
-    public static Reward? Of(Feat feat, int count) =>
-        _titles.TryGetValue((feat, count), out var title) ? Reward.Title(title)
-        : Array.IndexOf(_others, (feat, count)) is >= 0 and var place ? place <= LastStamp - FirstStamp ? Reward.Stamp(FirstStamp + place) : Reward.Icon(FirstIcon + place - (LastStamp - FirstStamp + 1))
-        : null;
+    public static Reward? Of(Feat feat, int count)
+    {
+        if (_titles.TryGetValue((feat, count), out var title))
+            return Reward.Title(title);
+
+        return Array.IndexOf(_others, (feat, count)) switch
+        {
+            < 0 => null,
+            < Stamps and var stamp => Reward.Stamp(FirstStamp + stamp),
+            var place => Reward.Icon(FirstIcon + place - Stamps),
+        };
+    }
 }

@@ -74,7 +74,10 @@ public static class Abilities
         (AB_SHIELD_ATHENE, new MstAbilityShieldRecord { ShieldHp = 220, EquipInterval = 12, GrowId = WithLevel }),
         (AB_HEAL_GENJOU, new MstAbilityHealRecord { ContinuousValue = 28, Interval = 0.5f, ContinuousNum = 1, GrowId = WithLevel }),
         (AB_DEPLOYEFFECT_SIRENETTA, new MstAbilityDeployeffectRecord { Ability1 = (int)AB_HEAL_DEPLOY_SIRENETTA }),
-        (AB_HEAL_DEPLOY_SIRENETTA, new MstAbilityHealRecord { ContinuousValue = 30, Interval = 0.5f, ContinuousNum = 4, Area = 2.5f, GrowId = WithLevel }),
+        (AB_HEAL_DEPLOY_SIRENETTA, new MstAbilityHealRecord
+        {
+            ContinuousValue = 30, Interval = 0.5f, ContinuousNum = 4, Area = 2.5f, GrowId = WithLevel,
+        }),
         (AB_MPHEAL_YGGDTREE, new MstAbilityMphealRecord { ContinuousValue = 1, Interval = 6 }),
         (AB_MPHEAL_YGGDOLL, new MstAbilityMphealRecord { ContinuousValue = 1, Interval = 9, ContinuousNum = 4 }),
         (AB_MPHEAL_YGGARC, new MstAbilityMphealRecord { ContinuousValue = 1, Interval = 11, ContinuousNum = 3 }),
@@ -87,15 +90,21 @@ public static class Abilities
         (AB_DEADEFFECT_CLOWNBALLOON, new MstAbilityDeadeffectRecord { Time = 0.5f, Ability1 = (int)AB_BOMBCREATE_CLOWNBALLOON }),
         (AB_BOMBCREATE_CLOWNBALLOON, Bomb(MstBulletEnum.ABILITY_BULLET_CLOWNBALLOON, 120, 70)),
         (AB_DEADEFFECT_PANDORABOX, new MstAbilityDeadeffectRecord { Ability1 = (int)AB_DAMAGE_PANDORABOX }),
-        (AB_DAMAGE_PANDORABOX, new MstAbilityDamageRecord { AtkUnit = 560, AtkTower = 200, Range = 3, AttackTarget = Everybody, GrowId = WithLevel }),
+        (AB_DAMAGE_PANDORABOX, Blast(560, 200, 3)),
         (AB_DEPLOYEFFECT_DEMON, new MstAbilityDeployeffectRecord { Ability1 = (int)AB_DAMAGE_DEMON }),
-        (AB_DAMAGE_DEMON, new MstAbilityDamageRecord { AtkUnit = 130, AtkTower = 40, Range = 1.8f, AttackTarget = Everybody, GrowId = WithLevel }),
-        (AB_DEPLOYEFFECT_ODIN, new MstAbilityDeployeffectRecord { Ability1 = (int)AB_KNOCKBACK_DEPLOY_ODIN, Ability2 = (int)AB_DAMAGE_ODIN }),
-        (AB_DAMAGE_ODIN, new MstAbilityDamageRecord { AtkUnit = 90, AtkTower = 30, Range = 2, AttackTarget = Everybody, GrowId = WithLevel }),
+        (AB_DAMAGE_DEMON, Blast(130, 40, 1.8f)),
+        (AB_DEPLOYEFFECT_ODIN, new MstAbilityDeployeffectRecord
+        {
+            Ability1 = (int)AB_KNOCKBACK_DEPLOY_ODIN, Ability2 = (int)AB_DAMAGE_ODIN,
+        }),
+        (AB_DAMAGE_ODIN, Blast(90, 30, 2)),
         (AB_DEPLOYEFFECT_PIRATECAP, new MstAbilityDeployeffectRecord { Ability1 = (int)AB_DAMAGE_PIRATECAP }),
-        (AB_DAMAGE_PIRATECAP, new MstAbilityDamageRecord { AtkUnit = 110, AtkTower = 40, Range = 1.8f, AttackTarget = Everybody, GrowId = WithLevel }),
+        (AB_DAMAGE_PIRATECAP, Blast(110, 40, 1.8f)),
         (AB_AREACREATE_SIKIFIRE, Area(MstBulletEnum.ATTACK_AREA_EFFECT_SIKIFIRE, 3, AB_LOOPDAMAGE_SIKIFIRE)),
-        (AB_LOOPDAMAGE_SIKIFIRE, new MstAbilityLoopdamageRecord { AtkUnit = 20, AtkTower = 10, AttackTarget = Everybody, GrowId = WithLevel }),
+        (AB_LOOPDAMAGE_SIKIFIRE, new MstAbilityLoopdamageRecord
+        {
+            AtkUnit = 20, AtkTower = 10, AttackTarget = Everybody, GrowId = WithLevel,
+        }),
         (AB_DEADEFFECT_SIKIDISDRAW, new MstAbilityDeadeffectRecord { Ability1 = (int)AB_AREACREATE_SIKIDISDRAW }),
         (AB_AREACREATE_SIKIDISDRAW, Area(MstBulletEnum.DEAD_AREA_EFFECT_SIKIDISDRAW, 8, AB_SEAL_SIKIDISDRAW)),
         (AB_SEAL_SIKIDISDRAW, new MstAbilitySealRecord { EffTime = 1 }),
@@ -138,6 +147,11 @@ public static class Abilities
 
     /// <summary>The groups that abilities bring. The first has the deploy row 1.</summary>
     public static IReadOnlyList<MstUnitEnum[]> Groups => _groups;
+
+    private static MstAbilityDamageRecord Blast(float unitDamage, float towerDamage, float range) => new()
+    {
+        AtkUnit = unitDamage, AtkTower = towerDamage, Range = range, AttackTarget = Everybody, GrowId = WithLevel,
+    };
 
     private static MstAbilityBombcreateRecord Bomb(MstBulletEnum bullet, float unitDamage, float towerDamage) => new()
     {

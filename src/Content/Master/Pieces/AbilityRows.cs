@@ -30,7 +30,7 @@ internal static class AbilityRows
     /// <summary>The unit information has a handler of its own for each of these rows.</summary>
     private static long? KnownIdOf(MstAbilityTypeEnum kind, string code) => kind switch
     {
-        // One known row is spelled so.
+        // The client knows one row by this misspelling.
         AB_TYPE_DEPLOYEFFECT => (long)Enum.Parse<MstAbilityDeployeffectEnum>(code.Replace("MINIONLEADER", "MINONLEADER")),
         AB_TYPE_DEADEFFECT => (long)Enum.Parse<MstAbilityDeadeffectEnum>(code),
         _ => null,

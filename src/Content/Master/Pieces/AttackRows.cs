@@ -12,7 +12,7 @@ internal static class AttackRows
     {
         var attack = new MstAttackRecord
         {
-            // One known row is spelled so.
+            // The client knows one row by this misspelling.
             Id = RowIds.Of<MstAttackEnum>($"ATTACK_{code.Replace("AMATERAS", "AMARERAS")}", spare),
             Value = $"ATTACK_{code}",
             AttackParamType = strike.Kind, AttackTarget = strike.Target,
@@ -28,7 +28,8 @@ internal static class AttackRows
         var bullet = new MstBulletRecord
         {
             Id = RowIds.Of<MstBulletEnum>($"ATTACK_BULLET_{code}", spare), Value = $"ATTACK_BULLET_{code}",
-            BulletType = MstBulletTypeEnum.ATTACK, Spd = missile.Speed, Size = Math.Max(strike.Radius, missile.Spread), Scale = 1, Height = missile.Arc,
+            BulletType = MstBulletTypeEnum.ATTACK, Spd = missile.Speed,
+            Size = Math.Max(strike.Radius, missile.Spread), Scale = 1, Height = missile.Arc,
             Ability1 = (int)strike.Ability,
             Effect = missile.Effect, HitEffect = missile.HitEffect,
             ExplosionEffect = strike.Radius > 0 ? "be_cmn_Explosion_a" : null,

@@ -11,7 +11,11 @@ internal static class CardRows
     private static readonly DateTime _never = new(2999, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     public static IEnumerable<IMasterRecord> All() =>
-        [.. Cards.Rows.SelectMany(Of), .. Towers.Rows.Where(tower => tower.League > 0).Select(TowerCardOf), .. Abilities.Groups.Select((units, index) => DeployOf(index + 1, $"GROUP{index + 1}", units))];
+    [
+        .. Cards.Rows.SelectMany(Of),
+        .. Towers.Rows.Where(tower => tower.League > 0).Select(TowerCardOf),
+        .. Abilities.Groups.Select((units, index) => DeployOf(index + 1, $"GROUP{index + 1}", units)),
+    ];
 
     public static Text NameOf(MstCardEnum card) => NameOf(Cards.Rows.First(sheet => sheet.Id == card));
 

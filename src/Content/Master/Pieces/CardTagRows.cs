@@ -15,7 +15,8 @@ internal static class CardTagRows
     public static IEnumerable<IMasterRecord> All() =>
     [
         .. Cards.Rows.Where(card => !card.IsBond).Select(Of),
-        .. Towers.Rows.Where(tower => tower.League > 0).Select(tower => new MstCardTagsRecord { Id = tower.Id, Value = tower.Code, Sptower = 1 }),
+        .. Towers.Rows.Where(tower => tower.League > 0)
+            .Select(tower => new MstCardTagsRecord { Id = tower.Id, Value = tower.Code, Sptower = 1 }),
     ];
 
     private static MstCardTagsRecord Of(CardSheet card)

@@ -40,7 +40,8 @@ public static class Cards
         new(KOUMEI, 4, SR, LEAGUE1, Unit.KOUMEI) { StrongAgainst = [ONI, KNIGHTWHITE], WeakAgainst = [SNOWQUEEN, ASSASSIN] },
         new(BIKOU, 4, SR, LEAGUE7, Unit.BIKOU) { StrongAgainst = [PIRATE, CANON], WeakAgainst = [GRYPHON, MARLIN] },
         new(DJINN, 5, HR, LEAGUE9, Unit.DJINN) { StrongAgainst = [ONI, PIGBOSS], WeakAgainst = [TRUMPTEAM, MOUSETEAM] },
-        new(KIBITU, 5, HR, LEAGUE6, Unit.KIBITU, Unit.MINIONDOG, Unit.MINIONMONKEY, Unit.MINIONBIRD) { StrongAgainst = [PIRATE, CANON], WeakAgainst = [KNIGHTTABLE, CLOWNKING] },
+        new(KIBITU, 5, HR, LEAGUE6, Unit.KIBITU, Unit.MINIONDOG, Unit.MINIONMONKEY, Unit.MINIONBIRD)
+        { StrongAgainst = [PIRATE, CANON], WeakAgainst = [KNIGHTTABLE, CLOWNKING] },
         new(ROBIN, 4, SR, LEAGUE4, Unit.ROBIN) { StrongAgainst = [GRYPHON, CLOWNBALLOON], WeakAgainst = [ASSASSIN, SHIELDSOLDIER] },
         new(FAUST, 5, HR, LEAGUE11, Unit.FAUST) { StrongAgainst = [PIRATE, ONI], WeakAgainst = [DRAGON, KNIGHTTABLE] },
         new(VISHNU, 5, HR, LEAGUE14, Unit.VISHNU) { StrongAgainst = [TRUMPTEAM, SHIELDGREEK], WeakAgainst = [GRYPHON, VALKYRIE] },
@@ -49,17 +50,23 @@ public static class Cards
         new(SUSANO, 6, HR, LEAGUE15, Unit.SUSANO) { StrongAgainst = [TRUMPTEAM, KNIGHTHOLY], WeakAgainst = [GRYPHONTEAM, DJINN] },
         new(ODIN, 7, HR, LEAGUE16, Unit.ODIN) { StrongAgainst = [SHIELDGREEK, PIGBOSS], WeakAgainst = [FAIRY, SNOWQUEEN] },
         new(CASTLEIVY, 6, HR, LEAGUE13, Unit.CASTLEIVY) { StrongAgainst = [WOLF, TRUMPTEAM], WeakAgainst = [PIRATESHIP, GRYPHON] },
-        new(FORTBRICKS, 6, HR, LEAGUE8, Unit.FORTBRICKS) { IsBond = true, StrongAgainst = [GRYPHONTEAM, WOLFPOP], WeakAgainst = [PIRATESHIP, ONI] },
-        new(GARUDA, 6, HR, LEAGUE10, Unit.GARUDA) { IsBond = true, StrongAgainst = [TRUMPTEAM, KNIGHTWHITE], WeakAgainst = [PIRATE, VARISTOR] },
+        new(FORTBRICKS, 6, HR, LEAGUE8, Unit.FORTBRICKS)
+        { IsBond = true, StrongAgainst = [GRYPHONTEAM, WOLFPOP], WeakAgainst = [PIRATESHIP, ONI] },
+        new(GARUDA, 6, HR, LEAGUE10, Unit.GARUDA)
+        { IsBond = true, StrongAgainst = [TRUMPTEAM, KNIGHTWHITE], WeakAgainst = [PIRATE, VARISTOR] },
 
         // Supporting roles.
         new(MOUSE, 1, N, LEAGUE1, Unit.MOUSE, Unit.MOUSE) { StrongAgainst = [PIRATE, ONI], WeakAgainst = [KNIGHTTABLE, CLOWN] },
-        new(MOUSETEAM, 3, N, LEAGUE2, Unit.MOUSE, Unit.MOUSE, Unit.MOUSE, Unit.MOUSE, Unit.MOUSE, Unit.MOUSE) { StrongAgainst = [PIRATE, ASSASSIN], WeakAgainst = [KNIGHTTABLE, DRAGON] },
+        new(MOUSETEAM, 3, N, LEAGUE2, Unit.MOUSE, Unit.MOUSE, Unit.MOUSE, Unit.MOUSE, Unit.MOUSE, Unit.MOUSE)
+        { StrongAgainst = [PIRATE, ASSASSIN], WeakAgainst = [KNIGHTTABLE, DRAGON] },
         new(SOLDIERTRUMPET, 3, R, LEAGUE6, Unit.SOLDIERTRUMPET) { StrongAgainst = [CANON, YGGDTREE], WeakAgainst = [KNIGHTWHITE, WOLF] },
         new(SOLDIERCAP, 3, R, LEAGUE8, Unit.SOLDIERCAP) { StrongAgainst = [CANON, SHIELDSOLDIER], WeakAgainst = [GRYPHON, ASSASSIN] },
-        new(TRUMPSWORD, 2, N, LEAGUE1, Unit.TRUMPSWORD, Unit.TRUMPSWORD, Unit.TRUMPSWORD) { StrongAgainst = [KNIGHTWHITE, ONI], WeakAgainst = [KNIGHTTABLE, CLOWN] },
-        new(TRUMPARC, 2, N, LEAGUE1, Unit.TRUMPARC, Unit.TRUMPARC) { StrongAgainst = [GRYPHON, CLOWNBALLOON], WeakAgainst = [MOUSE, WOLFPOP] },
-        new(TRUMPTEAM, 4, R, LEAGUE3, Unit.TRUMPSWORD, Unit.TRUMPSWORD, Unit.TRUMPSWORD, Unit.TRUMPARC, Unit.TRUMPARC) { StrongAgainst = [KNIGHTWHITE, GRYPHON], WeakAgainst = [DRAGON, KNIGHTTABLE] },
+        new(TRUMPSWORD, 2, N, LEAGUE1, Unit.TRUMPSWORD, Unit.TRUMPSWORD, Unit.TRUMPSWORD)
+        { StrongAgainst = [KNIGHTWHITE, ONI], WeakAgainst = [KNIGHTTABLE, CLOWN] },
+        new(TRUMPARC, 2, N, LEAGUE1, Unit.TRUMPARC, Unit.TRUMPARC)
+        { StrongAgainst = [GRYPHON, CLOWNBALLOON], WeakAgainst = [MOUSE, WOLFPOP] },
+        new(TRUMPTEAM, 4, R, LEAGUE3, Unit.TRUMPSWORD, Unit.TRUMPSWORD, Unit.TRUMPSWORD, Unit.TRUMPARC, Unit.TRUMPARC)
+        { StrongAgainst = [KNIGHTWHITE, GRYPHON], WeakAgainst = [DRAGON, KNIGHTTABLE] },
         new(CLOWN, 3, N, LEAGUE1, Unit.CLOWN) { StrongAgainst = [TRUMPSWORD, MOUSETEAM], WeakAgainst = [KNIGHTWHITE, PIRATE] },
         new(CLOWNBALLOON, 3, R, LEAGUE4, Unit.CLOWNBALLOON) { StrongAgainst = [ONI, KNIGHTWHITE], WeakAgainst = [TRUMPARC, PIRATE] },
         new(MUMMY, 3, R, LEAGUE5, Unit.MUMMY) { StrongAgainst = [WOLF, MOUSECAR], WeakAgainst = [TRUMPTEAM, GRYPHON] },
@@ -74,10 +81,12 @@ public static class Cards
         new(KNIGHTWHITE, 3, N, LEAGUE1, Unit.KNIGHTWHITE) { StrongAgainst = [ASSASSIN, WOLF], WeakAgainst = [TRUMPSWORD, GRYPHON] },
         new(KNIGHTTABLE, 4, R, LEAGUE1, Unit.KNIGHTTABLE) { StrongAgainst = [TRUMPSWORD, MOUSETEAM], WeakAgainst = [GRYPHON, KNIGHTHOLY] },
         new(KNIGHTHOLY, 5, SR, LEAGUE8, Unit.KNIGHTHOLY) { StrongAgainst = [KNIGHTTABLE, PIGBOSS], WeakAgainst = [MOUSETEAM, GRYPHON] },
-        new(SHIELDGREEK, 4, R, LEAGUE7, Unit.SHIELDGREEK, Unit.SHIELDGREEK, Unit.SHIELDGREEK) { StrongAgainst = [CANON, CLOWN], WeakAgainst = [KNIGHTHOLY, DRAGON] },
+        new(SHIELDGREEK, 4, R, LEAGUE7, Unit.SHIELDGREEK, Unit.SHIELDGREEK, Unit.SHIELDGREEK)
+        { StrongAgainst = [CANON, CLOWN], WeakAgainst = [KNIGHTHOLY, DRAGON] },
         new(PIG, 3, N, LEAGUE3, Unit.PIG, Unit.PIG) { StrongAgainst = [ASSASSIN, CANON], WeakAgainst = [GRYPHON, KNIGHTTABLE] },
         new(SHIELDSOLDIER, 3, N, LEAGUE1, Unit.SHIELDSOLDIER) { StrongAgainst = [CANON, CLOWNSTAGE], WeakAgainst = [TRUMPSWORD, PIRATE] },
-        new(WOLFPOP, 3, N, LEAGUE1, Unit.WOLFPOP, Unit.WOLFPOP, Unit.WOLFPOP) { StrongAgainst = [PIRATE, ALICE], WeakAgainst = [KNIGHTTABLE, CLOWN] },
+        new(WOLFPOP, 3, N, LEAGUE1, Unit.WOLFPOP, Unit.WOLFPOP, Unit.WOLFPOP)
+        { StrongAgainst = [PIRATE, ALICE], WeakAgainst = [KNIGHTTABLE, CLOWN] },
         new(PIRATESHIP, 5, SR, LEAGUE10, Unit.PIRATESHIP) { StrongAgainst = [CANON, HOUSEMOUSE], WeakAgainst = [WOLF, GRYPHON] },
         new(PIGBOSS, 6, SR, LEAGUE7, Unit.PIGBOSS) { StrongAgainst = [TRUMPTEAM, KNIGHTWHITE], WeakAgainst = [GRYPHONTEAM, DJINN] },
         new(SIKIFIRE, 2, R, LEAGUE3, Unit.SIKIFIRE) { StrongAgainst = [TRUMPSWORD, TRUMPARC], WeakAgainst = [GRYPHON, ONI] },
@@ -92,7 +101,8 @@ public static class Cards
         new(WOLF, 4, R, LEAGUE2, Unit.WOLF) { StrongAgainst = [PIRATE, ONI], WeakAgainst = [SNOWQUEEN, TRUMPSWORD] },
         new(FRANKEN, 5, SR, LEAGUE13, Unit.FRANKEN) { StrongAgainst = [KNIGHTWHITE, SHIELDSOLDIER], WeakAgainst = [MOUSETEAM, GRYPHON] },
         new(GRYPHON, 3, N, LEAGUE1, Unit.GRYPHON) { StrongAgainst = [KNIGHTWHITE, ONI], WeakAgainst = [TRUMPARC, PIRATE] },
-        new(GRYPHONTEAM, 6, R, LEAGUE3, Unit.GRYPHON, Unit.GRYPHON, Unit.GRYPHON) { StrongAgainst = [KNIGHTHOLY, PIGBOSS], WeakAgainst = [DRAGON, ZEUS] },
+        new(GRYPHONTEAM, 6, R, LEAGUE3, Unit.GRYPHON, Unit.GRYPHON, Unit.GRYPHON)
+        { StrongAgainst = [KNIGHTHOLY, PIGBOSS], WeakAgainst = [DRAGON, ZEUS] },
         new(GRYPHONMOM, 6, SR, LEAGUE10, Unit.GRYPHONMOM) { StrongAgainst = [KNIGHTTABLE, PIGBOSS], WeakAgainst = [TRUMPARC, VARISTOR] },
         new(DRAGON, 4, R, LEAGUE2, Unit.DRAGON) { StrongAgainst = [TRUMPTEAM, MOUSETEAM], WeakAgainst = [PIRATE, VALKYRIE] },
 
@@ -100,8 +110,10 @@ public static class Cards
         new(HOUSEMOUSE, 4, N, LEAGUE1, Unit.HOUSEMOUSE) { StrongAgainst = [PIRATE, ASSASSIN], WeakAgainst = [KNIGHTTABLE, RUNNER] },
         new(CASTLEQUEEN, 5, R, LEAGUE4, Unit.CASTLEQUEEN) { StrongAgainst = [KNIGHTWHITE, ONI], WeakAgainst = [PIRATESHIP, DRAGON] },
         new(CAMELOT, 7, SR, LEAGUE13, Unit.CAMELOT) { StrongAgainst = [TRUMPTEAM, MOUSETEAM], WeakAgainst = [PIRATESHIP, GRYPHON] },
-        new(HOUSEGRYPHON, 6, SR, LEAGUE9, Unit.HOUSEGRYPHON) { StrongAgainst = [KNIGHTWHITE, PIGBOSS], WeakAgainst = [PIRATESHIP, TRUMPARC] },
-        new(HOUSESIKIFIRE, 4, R, LEAGUE11, Unit.HOUSESIKIFIRE) { StrongAgainst = [TRUMPSWORD, WOLFPOP], WeakAgainst = [PIRATESHIP, GRYPHON] },
+        new(HOUSEGRYPHON, 6, SR, LEAGUE9, Unit.HOUSEGRYPHON)
+        { StrongAgainst = [KNIGHTWHITE, PIGBOSS], WeakAgainst = [PIRATESHIP, TRUMPARC] },
+        new(HOUSESIKIFIRE, 4, R, LEAGUE11, Unit.HOUSESIKIFIRE)
+        { StrongAgainst = [TRUMPSWORD, WOLFPOP], WeakAgainst = [PIRATESHIP, GRYPHON] },
         new(WALLSTRAW, 2, N, LEAGUE2, Unit.WALLSTRAW) { StrongAgainst = [ONI, RUNNER], WeakAgainst = [GRYPHON, PIRATESHIP] },
         new(VARISTOR, 4, R, LEAGUE5, Unit.VARISTOR) { StrongAgainst = [GRYPHON, VALKYRIE], WeakAgainst = [MOUSETEAM, ONI] },
         new(CANON, 3, N, LEAGUE1, Unit.CANON) { StrongAgainst = [WOLFPOP, TRUMPSWORD], WeakAgainst = [ONI, PIRATESHIP] },

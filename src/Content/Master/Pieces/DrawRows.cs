@@ -11,7 +11,12 @@ internal static class DrawRows
     /// <summary>How long a broken draw rests before it charges again.</summary>
     private const float RestAfterBreak = 4;
 
-    public static IEnumerable<IMasterRecord> All() => [.. Draws.Rows.SelectMany(Of), .. Abilities.Bullets.Select(bullet => BulletOf(bullet, bullet.Explosion)), .. Legend()];
+    public static IEnumerable<IMasterRecord> All() =>
+    [
+        .. Draws.Rows.SelectMany(Of),
+        .. Abilities.Bullets.Select(bullet => BulletOf(bullet, bullet.Explosion)),
+        .. Legend(),
+    ];
 
     private static IEnumerable<IMasterRecord> Of(DrawSheet sheet)
     {
@@ -31,19 +36,22 @@ internal static class DrawRows
 
         // An area shows the effect of its marking.
         Effect = bullet.Circle == 0 ? bullet.Effect ?? $"be_{bullet.Id}_a" : null, HitEffect = "be_cmn_DrawHit_a",
-        HitCameraShake = (int)MstCameraShakeEnum.DRAW_S, ExplosionEffect = explosion, DestroyCameraShake = explosion is null ? 0 : (int)MstCameraShakeEnum.DRAW_M,
+        HitCameraShake = (int)MstCameraShakeEnum.DRAW_S, ExplosionEffect = explosion,
+        DestroyCameraShake = explosion is null ? 0 : (int)MstCameraShakeEnum.DRAW_M,
     };
 
     private static MstDrawRecord DrawOf(DrawSheet sheet) => new MstDrawRecord
     {
         Id = (long)sheet.Id, Value = sheet.Id.ToString(),
         ParamType = sheet.Kind, DrawActionType = sheet.Line, AreaCircleType = (int)sheet.Circle, Uses = sheet.Uses,
-        ReachRange1 = sheet.Reach, ReachRange2 = sheet.ReachWidth, ReachRange3 = sheet.ReachDepth, EffectRadius = sheet.Radius, EffectWidth = sheet.Width, EffectHeight = sheet.Depth,
+        ReachRange1 = sheet.Reach, ReachRange2 = sheet.ReachWidth, ReachRange3 = sheet.ReachDepth,
+        EffectRadius = sheet.Radius, EffectWidth = sheet.Width, EffectHeight = sheet.Depth,
         LineMaxLength = sheet.LineLength,
         BulletId = (int)sheet.First.Id, Bullet2Id = (int)(sheet.Second?.Id ?? 0),
         AttackArea = sheet.Area, AttackTarget = sheet.Target,
         UnitPenetrate = 1, ShildPenetrate = 1, TowerPenetrate = 1, BuildingPenetrate = 1,
-        Ct1MaxSec = sheet.Charge, Ct2MaxSec = sheet.Recharge, CtStopSec = RestAfterBreak, DrawStartTime = StartTime, DrawEndTime = EndTime, BreakFlag = 1,
+        Ct1MaxSec = sheet.Charge, Ct2MaxSec = sheet.Recharge, CtStopSec = RestAfterBreak,
+        DrawStartTime = StartTime, DrawEndTime = EndTime, BreakFlag = 1,
     }.Fill("Param{0}", sheet.Parameters.Select(parameter => (object)parameter.Value));
 
     /// <summary>A kind's row names the parameters that its draws use.</summary>

@@ -7,7 +7,9 @@ namespace Qel.Content.Master.Pieces;
 /// A move that the player draws on the field with a line tool, at most Reach from the unit. It takes Charge seconds
 /// to get ready at first, and Recharge seconds each time after that.
 /// </summary>
-public sealed record DrawSheet(MstDrawEnum Id, MstDrawTypeEnum Kind, MstDrawActionTypeEnum Line, float Reach, float Charge, float Recharge, int Uses)
+public sealed record DrawSheet(
+    MstDrawEnum Id, MstDrawTypeEnum Kind, MstDrawActionTypeEnum Line,
+    float Reach, float Charge, float Recharge, int Uses)
 {
     public required DrawBullet First { get; init; }
 
@@ -65,7 +67,8 @@ public sealed record DrawSheet(MstDrawEnum Id, MstDrawTypeEnum Kind, MstDrawActi
     public bool HelpsFriends => Kind switch
     {
         MstDrawTypeEnum.STRAIGHT_MOVE or MstDrawTypeEnum.DRAWRECOVER_CIRCLE_CREATE => true,
-        MstDrawTypeEnum.CIRCLE_CREATE => Abilities.Of(AreaAbility) is MstAbilityBuffRecord or MstAbilityHealRecord or MstAbilityInvinciblyRecord,
+        MstDrawTypeEnum.CIRCLE_CREATE =>
+            Abilities.Of(AreaAbility) is MstAbilityBuffRecord or MstAbilityHealRecord or MstAbilityInvinciblyRecord,
         _ => false,
     };
 

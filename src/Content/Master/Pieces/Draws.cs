@@ -34,7 +34,8 @@ public static class Draws
         },
         new(DRAW_HOOK, FREE_LINE_FINISHBOMB, FREELINE_DOT_POINT, 6, 5, 14, 3)
         {
-            First = new(DRAW_BULLET_HOOK, DRAW_BULLET, 0.4f) { Speed = 9 }, LineLength = 8, Radius = 1.8f, Circle = ATTACK_CIRCLE, Area = MstAttackAreaEnum.GROUND,
+            First = new(DRAW_BULLET_HOOK, DRAW_BULLET, 0.4f) { Speed = 9 },
+            LineLength = 8, Radius = 1.8f, Circle = ATTACK_CIRCLE, Area = MstAttackAreaEnum.GROUND,
             LandUnitDamage = 130, LandTowerDamage = 60,
         },
         new(DRAW_MIKUSA, FREE_LINE_CREATEAREA, FREELINE_SOLID_POINT, 6, 5, 14, 3)

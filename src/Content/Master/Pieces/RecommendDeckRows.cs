@@ -26,7 +26,8 @@ internal static class RecommendDeckRows
     private static MstRecommendDeckRecord Of(CardSheet main, Plan plan) => new MstRecommendDeckRecord
     {
         Id = 10 * (long)main.Id + (int)plan.Tab, MainUnit = (long)main.Id, DeckPattern = plan.Tab,
-        SpTower = Towers.Rows.Where(tower => tower.League > 0 && tower.League <= main.League).ElementAt(plan.Tab == MstRecommendDeckTabEnum.TAB01 ? 0 : ^1).Id,
+        SpTower = Towers.Rows.Where(tower => tower.League > 0 && tower.League <= main.League)
+            .ElementAt(plan.Tab == MstRecommendDeckTabEnum.TAB01 ? 0 : ^1).Id,
         _simpleInfo = plan.TitleOf(main).Japanese, _mainInfo = plan.Description.Japanese,
     }.Fill("Card{0}Id", Friends(main, plan.Costs).Prepend(main).Select(card => (object)(long)card.Id));
 

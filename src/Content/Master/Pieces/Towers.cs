@@ -21,8 +21,10 @@ public static class Towers
         new(50007, "FROSTTOWER01", 700, Shot(20, 0.9f, Ice) with { Ability = AB_SLOW_MUMMY_ATTACK }, MINIONS, 2, 14) { League = LEAGUE5 },
         new(50008, "HONEYTOWER01", 660, Shot(24, 0.8f, Honey), GRYPHON, 1, 26) { League = LEAGUE7 },
         new(50009, "CLOCKTOWER01", 660, Shot(26, 0.8f, Cork), MOUSE, 2, 10) { League = LEAGUE8 },
-        new(50010, "PUMPKINTOWER01", 700, Shot(26, 1.1f, Bomb) with { Kind = DIRECT_RANGE_ATTACK, Radius = 0.9f }, MINIONS, 2, 14) { League = LEAGUE10 },
-        new(50011, "WINDTOWER01", 700, Shot(22, 0.9f, Leaf) with { Ability = AB_KNOCKBACK_PIPER_ATTACK }, MINIONS, 2, 14) { League = LEAGUE11 },
+        new(50010, "PUMPKINTOWER01", 700, Shot(26, 1.1f, Bomb) with { Kind = DIRECT_RANGE_ATTACK, Radius = 0.9f }, MINIONS, 2, 14)
+        { League = LEAGUE10 },
+        new(50011, "WINDTOWER01", 700, Shot(22, 0.9f, Leaf) with { Ability = AB_KNOCKBACK_PIPER_ATTACK }, MINIONS, 2, 14)
+        { League = LEAGUE11 },
         new(50012, "WALNUTTOWER01", 730, Shot(24, 0.8f, Seed), SOLDIER, 2, 16) { League = LEAGUE13 },
     ];
 

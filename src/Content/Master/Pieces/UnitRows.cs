@@ -50,11 +50,14 @@ internal static class UnitRows
     }
 
     /// <summary>Each sheet by its id and by those of its variants.</summary>
-    public static FrozenDictionary<TEnum, TSheet> ByVariant<TEnum, TSheet>(IEnumerable<TSheet> sheets, Func<TSheet, TEnum> idOf) where TEnum : struct, Enum =>
-        sheets.SelectMany(sheet => VariantsOf(idOf(sheet)).Prepend(idOf(sheet)), KeyValuePair.Create).ToFrozenDictionary(pair => pair.Value, pair => pair.Key);
+    public static FrozenDictionary<TEnum, TSheet> ByVariant<TEnum, TSheet>(
+        IEnumerable<TSheet> sheets, Func<TSheet, TEnum> idOf) where TEnum : struct, Enum =>
+        sheets.SelectMany(sheet => VariantsOf(idOf(sheet)).Prepend(idOf(sheet)), KeyValuePair.Create)
+            .ToFrozenDictionary(pair => pair.Value, pair => pair.Key);
 
     /// <summary>The tutorial's own variant, for those who have one.</summary>
-    public static MstUnitEnum InTutorial(MstUnitEnum unit) => Enum.TryParse<MstUnitEnum>(unit + OfTutorial, out var variant) ? variant : unit;
+    public static MstUnitEnum InTutorial(MstUnitEnum unit) =>
+        Enum.TryParse<MstUnitEnum>(unit + OfTutorial, out var variant) ? variant : unit;
 
     private static IEnumerable<IMasterRecord> Of(UnitSheet sheet)
     {
@@ -78,7 +81,9 @@ internal static class UnitRows
 
     /// <summary>All of a kind are then drawn in one go. Who carries a shield needs his hands for it.</summary>
     private static bool ComesByTheDozen(UnitSheet sheet) =>
-        (sheet.Category == MstUnitCategoryEnum.MINIONS || sheet.Id == MstUnitEnum.SOLDIER || Cards.Rows.Any(card => card.Units.Count(unit => unit == sheet.Id) > 1))
+        (sheet.Category == MstUnitCategoryEnum.MINIONS
+            || sheet.Id == MstUnitEnum.SOLDIER
+            || Cards.Rows.Any(card => card.Units.Count(unit => unit == sheet.Id) > 1))
         && !sheet.Abilities.Any(ability => ability.ToString().StartsWith("AB_SHIELD", StringComparison.Ordinal));
 
     private static MstUnitRecord UnitOf(UnitSheet sheet, MstUnitEnum id, int attackId)

@@ -43,7 +43,9 @@ internal static class TrophyRows
         [
             new MstTrophySeasonRecord
             {
-                Id = season, Name = _seasons[season - 1], StartTime = start, EndTime = start + _turn - TimeSpan.FromDays(RewardDays), RewardDays = RewardDays,
+                Id = season, Name = _seasons[season - 1], StartTime = start,
+                EndTime = start + _turn - TimeSpan.FromDays(RewardDays),
+                RewardDays = RewardDays,
             },
             .. _points.Select((points, index) => new MstTrophyRecord
             {
@@ -58,7 +60,11 @@ internal static class TrophyRows
         var name = PackNameOf(index).Japanese;
         return
         [
-            new MstTrophyRewardRecord { Id = index + 1, ItemType = (long)MstItemTypeEnum.AUTOCARDPACK, ItemId = FirstPack + index, ItemCount = 1 },
+            new MstTrophyRewardRecord
+            {
+                Id = index + 1, ItemType = (long)MstItemTypeEnum.AUTOCARDPACK,
+                ItemId = FirstPack + index, ItemCount = 1,
+            },
             new MstCardpackRecord { Id = FirstPack + index, _name = name, _resultName = name, RarityId = index / Grades + 1 },
         ];
     }

@@ -29,7 +29,10 @@ internal static class ProloguePages
             return null;
 
         var colored = new Picture(Wide, Tall, canvas => Frame(canvas, paint)) { Density = 1.5f };
-        return Sheet.Pack(name, [(name, name.EndsWith("_Pencil", StringComparison.Ordinal) ? Pencil.Trace(colored) : colored)], hasMipmaps: true);
+        return Sheet.Pack(
+            name,
+            [(name, name.EndsWith("_Pencil", StringComparison.Ordinal) ? Pencil.Trace(colored) : colored)],
+            hasMipmaps: true);
     }
 
     /// <summary>Nobody draws up to the edges of the paper, and not along a ruler.</summary>
@@ -59,7 +62,8 @@ internal static class ProloguePages
         canvas.Restore();
     }
 
-    private static void Friend(SKCanvas canvas, string name, float x, float y, float size) => Stand(canvas, Photos.OfFigure(name), x, y, size);
+    private static void Friend(SKCanvas canvas, string name, float x, float y, float size) =>
+        Stand(canvas, Photos.OfFigure(name), x, y, size);
 
     private static void PaintTheatre(SKCanvas canvas)
     {
@@ -97,8 +101,15 @@ internal static class ProloguePages
     private static void PaintEmptyPots(SKCanvas canvas)
     {
         Forest(canvas, Wide, Tall, Tint.Teal.Light(0.4f));
-        foreach (var (x, y, turn, color) in new[] { (150f, 470f, -78f, Tint.Berry), (260, 400, 8, Tint.Sky), (690, 412, -6, Tint.Leaf), (830, 486, 84, Tint.Gold), (770, 396, 4, Tint.Grape) })
+        foreach (var (x, y, turn, color) in new[]
+        {
+            (150f, 470f, -78f, Tint.Berry), (260, 400, 8, Tint.Sky), (690, 412, -6, Tint.Leaf),
+            (830, 486, 84, Tint.Gold), (770, 396, 4, Tint.Grape),
+        })
+        {
             EmptyPot(canvas, x, y, turn, color);
+        }
+
         Stand(canvas, StoryPictures.Photo(StoryPictures.Worried), 470, 520, 440);
     }
 
@@ -116,8 +127,15 @@ internal static class ProloguePages
     {
         Forest(canvas, Wide, Tall, Tint.Sky.Light(0.1f));
         Theatre(canvas, 480, 440, 0.86f, isOpen: true);
-        foreach (var (name, x, y, size) in new[] { ("HoneyLancer", 120f, 440f, 170f), ("MoonRabbit", 838, 446, -170), ("FrogPrince", 232, 512, 200), ("MushroomKnight", 734, 516, -200) })
+        foreach (var (name, x, y, size) in new[]
+        {
+            ("HoneyLancer", 120f, 440f, 170f), ("MoonRabbit", 838, 446, -170),
+            ("FrogPrince", 232, 512, 200), ("MushroomKnight", 734, 516, -200),
+        })
+        {
             Friend(canvas, name, x, y, size);
+        }
+
         using (var line = Brush.Svg("M300,548 C380,440 640,520 620,380 C606,290 420,280 410,370 C404,430 490,440 500,384"))
         {
             foreach (var (color, width) in new[] { (Tint.Ink, 26f), (Tint.White, 19), (Tint.Gold, 11) })

@@ -19,7 +19,11 @@ internal static class Scenery
                 // The middle stays free.
                 var far = MathF.Abs(x / width - 0.5f) * 2;
                 if (far > 0.34f + 0.3f * row)
-                    Tree(canvas, x + 30 * random.NextSingle(), height * (0.58f + 0.12f * row) + 20 * far, 0.8f + 0.35f * random.NextSingle() + 0.3f * row, color);
+                {
+                    Tree(
+                        canvas, x + 30 * random.NextSingle(), height * (0.58f + 0.12f * row) + 20 * far,
+                        0.8f + 0.35f * random.NextSingle() + 0.3f * row, color);
+                }
             }
         }
     }
@@ -38,31 +42,37 @@ internal static class Scenery
     /// <param name="size">1 is 440 high.</param>
     /// <param name="isOpen">The curtain is drawn aside.</param>
     /// <param name="play">Paints what is on the stage.</param>
-    public static void Theatre(SKCanvas canvas, float x, float y, float size, bool isOpen, Action? play = null) => At(canvas, x, y, size, () =>
-    {
-        canvas.Box(-196, -330, 392, 300, 8, Tint.Night);
-        canvas.Save();
-        using (var opening = Brush.Round(-170, -306, 340, 250, 8))
-            canvas.ClipPath(opening, antialias: true);
-        Scene.Paint(canvas, SKRect.Create(-170, -306, 340, 250), Tint.Sky.Light(0.3f));
-        canvas.Part("M-200,-80 L200,-80 L200,-40 L-200,-40 Z", Tint.Wood, Line.Normal);
-        play?.Invoke();
-        foreach (var side in new[] { -1, 1 })
-            Curtain(canvas, side, isOpen ? 64 : 176);
-        canvas.Restore();
-        foreach (var side in new[] { -1, 1 })
+    public static void Theatre(SKCanvas canvas, float x, float y, float size, bool isOpen, Action? play = null) =>
+        At(canvas, x, y, size, () =>
         {
-            canvas.Box(side * 190 - 19, -330, 38, 290, 8, Tint.Gold);
-            canvas.Draw($"M{side * 190 - 6},-300 l0,226 M{side * 190 + 6},-300 l0,226", Tint.Gold.Shade(), 3);
-        }
+            canvas.Box(-196, -330, 392, 300, 8, Tint.Night);
+            canvas.Save();
+            using (var opening = Brush.Round(-170, -306, 340, 250, 8))
+                canvas.ClipPath(opening, antialias: true);
+            Scene.Paint(canvas, SKRect.Create(-170, -306, 340, 250), Tint.Sky.Light(0.3f));
+            canvas.Part("M-200,-80 L200,-80 L200,-40 L-200,-40 Z", Tint.Wood, Line.Normal);
+            play?.Invoke();
+            foreach (var side in new[] { -1, 1 })
+                Curtain(canvas, side, isOpen ? 64 : 176);
+            canvas.Restore();
+            foreach (var side in new[] { -1, 1 })
+            {
+                canvas.Box(side * 190 - 19, -330, 38, 290, 8, Tint.Gold);
+                canvas.Draw($"M{side * 190 - 6},-300 l0,226 M{side * 190 + 6},-300 l0,226", Tint.Gold.Shade(), 3);
+            }
 
-        canvas.Part("M-232,-318 Q-150,-352 -116,-392 Q0,-474 116,-392 Q150,-352 232,-318 Z", Tint.Cloth, Line.Normal);
-        canvas.Star(0, -376, 40, Tint.Gold);
-        for (var i = 0; i < 8; i++)
-            canvas.Part($"M{-220 + i * 55},-322 l55,0 q-3,42 -27.5,42 q-24.5,0 -27.5,-42 Z", i % 2 == 0 ? Tint.Berry : Tint.Cream, Line.Normal);
-        canvas.Box(-236, -56, 472, 34, 10, Tint.Wood);
-        canvas.Box(-252, -28, 504, 34, 10, Tint.Wood.Shade());
-    });
+            canvas.Part("M-232,-318 Q-150,-352 -116,-392 Q0,-474 116,-392 Q150,-352 232,-318 Z", Tint.Cloth, Line.Normal);
+            canvas.Star(0, -376, 40, Tint.Gold);
+            for (var i = 0; i < 8; i++)
+            {
+                canvas.Part(
+                    $"M{-220 + i * 55},-322 l55,0 q-3,42 -27.5,42 q-24.5,0 -27.5,-42 Z",
+                    i % 2 == 0 ? Tint.Berry : Tint.Cream, Line.Normal);
+            }
+
+            canvas.Box(-236, -56, 472, 34, 10, Tint.Wood);
+            canvas.Box(-252, -28, 504, 34, 10, Tint.Wood.Shade());
+        });
 
     /// <summary>A pot of paint that has been tipped over; nothing runs out.</summary>
     public static void EmptyPot(SKCanvas canvas, float x, float y, float turn, SKColor label)
@@ -77,13 +87,14 @@ internal static class Scenery
         canvas.Restore();
     }
 
-    public static void Crayon(SKCanvas canvas, float x, float y, float turn, float size, SKColor color) => At(canvas, x, y, size, () => canvas.Turned(turn, () =>
-    {
-        canvas.Part("M-90,-22 L54,-22 L96,-7 L96,7 L54,22 L-90,22 Z", color, Line.Normal);
-        canvas.Part("M-70,-22 L40,-22 L40,22 L-70,22 Z", color.Light(0.55f), Line.Thin);
-        canvas.Draw("M-56,-20 l0,40 M26,-20 l0,40", color.Shade(), 4);
-        canvas.Star(-14, 0, 13, color, Line.Thin);
-    }));
+    public static void Crayon(SKCanvas canvas, float x, float y, float turn, float size, SKColor color) =>
+        At(canvas, x, y, size, () => canvas.Turned(turn, () =>
+        {
+            canvas.Part("M-90,-22 L54,-22 L96,-7 L96,7 L54,22 L-90,22 Z", color, Line.Normal);
+            canvas.Part("M-70,-22 L40,-22 L40,22 L-70,22 Z", color.Light(0.55f), Line.Thin);
+            canvas.Draw("M-56,-20 l0,40 M26,-20 l0,40", color.Shade(), 4);
+            canvas.Star(-14, 0, 13, color, Line.Thin);
+        }));
 
     /// <summary>Somebody from the book, standing on a point; a negative size looks the other way.</summary>
     public static void Stand(SKCanvas canvas, SKImage? photo, float x, float y, float size)
@@ -104,9 +115,15 @@ internal static class Scenery
     private static void Curtain(SKCanvas canvas, int side, float width)
     {
         var (wall, inner) = (side * 172, side * (172 - width));
-        canvas.Part($"M{wall},-310 L{inner},-310 Q{inner + side * 8},-180 {inner + side * width * 0.22f},-50 L{wall},-50 Z", Tint.Berry, Line.Normal);
+        canvas.Part(
+            $"M{wall},-310 L{inner},-310 Q{inner + side * 8},-180 {inner + side * width * 0.22f},-50 L{wall},-50 Z",
+            Tint.Berry, Line.Normal);
         for (var fold = 0.3f; fold < 0.95f; fold += 42 / width)
-            canvas.Draw($"M{wall - side * width * fold},-304 Q{wall - side * width * fold * 0.96f},-180 {wall - side * width * fold * 0.78f},-56", Tint.Berry.Shade(), 5);
+        {
+            canvas.Draw(
+                $"M{wall - side * width * fold},-304 Q{wall - side * width * fold * 0.96f},-180 {wall - side * width * fold * 0.78f},-56",
+                Tint.Berry.Shade(), 5);
+        }
     }
 
     private static void At(SKCanvas canvas, float x, float y, float size, Action draw)

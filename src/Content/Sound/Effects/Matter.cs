@@ -7,7 +7,8 @@ internal static class Matter
     public static Layer[] Thud(float at = 0, float weight = 1, float level = 1) =>
     [
         new Air(at, 0.05f + 0.05f * weight, 2000 / weight, 500 / weight, 2.4f * level),
-        new Glide(at, 0.22f + 0.12f * weight, 230 / MathF.Sqrt(weight), 78 / MathF.Sqrt(weight), level) { Fade = 0.18f + 0.12f * weight, Warmth = 0.6f },
+        new Glide(at, 0.22f + 0.12f * weight, 230 / MathF.Sqrt(weight), 78 / MathF.Sqrt(weight), level)
+        { Fade = 0.18f + 0.12f * weight, Warmth = 0.6f },
         new Glide(at, 0.3f * weight, 105 / MathF.Sqrt(weight), 48, 0.55f * level) { Fade = 0.28f * weight, Warmth = 0.3f },
     ];
 
@@ -73,7 +74,8 @@ internal static class Matter
     [
         new Air(at, seconds, 700, 1900, 1.5f * level) { Peak = 0.35f, Focus = 0.9f, Side = -0.5f, SideTo = 0.5f },
         .. Enumerable.Range(0, (int)(seconds * 16)).Select(i =>
-            new Glide(at + i / 16f, 0.07f, 330 + i * 173 % 420, 760 + i * 311 % 700, 0.35f * level) { Fade = 0.08f, Side = i % 3 * 0.4f - 0.4f }),
+            new Glide(at + i / 16f, 0.07f, 330 + i * 173 % 420, 760 + i * 311 % 700, 0.35f * level)
+            { Fade = 0.08f, Side = i % 3 * 0.4f - 0.4f }),
     ];
 
     /// <summary>Paper that is folded, torn or turned.</summary>
@@ -100,8 +102,10 @@ internal static class Matter
     /// <summary>Wings of bees and birds.</summary>
     public static Layer[] Buzz(float at, float seconds, float hertz, float level = 1) =>
     [
-        new Glide(at, seconds, hertz, hertz * 1.06f, 0.5f * level) { Warmth = 1, Wobble = 0.03f, WobbleHertz = 13, Rise = 0.05f, Side = -0.3f },
-        new Glide(at, seconds, hertz * 1.015f, hertz * 1.09f, 0.4f * level) { Warmth = 1, Wobble = 0.04f, WobbleHertz = 11, Rise = 0.05f, Side = 0.3f },
+        new Glide(at, seconds, hertz, hertz * 1.06f, 0.5f * level)
+        { Warmth = 1, Wobble = 0.03f, WobbleHertz = 13, Rise = 0.05f, Side = -0.3f },
+        new Glide(at, seconds, hertz * 1.015f, hertz * 1.09f, 0.4f * level)
+        { Warmth = 1, Wobble = 0.04f, WobbleHertz = 11, Rise = 0.05f, Side = 0.3f },
     ];
 
     /// <summary>Something small says what it thinks.</summary>

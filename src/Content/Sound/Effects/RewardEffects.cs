@@ -25,14 +25,20 @@ internal static class RewardEffects
         ]),
 
         // Tovrin eats cards, the machine makes ink of them, and the pot gets it.
-        ["se_craft_eat"] = new(-19, 0.12f, [.. Pop(0, 300, 0.6f), .. Paper(0.02f, 0.07f, 1.1f), .. Wood(0.05f, 0.5f, 0.6f), .. Paper(0.13f, 0.06f), .. Wood(0.15f, 0.45f, 0.5f)]),
+        ["se_craft_eat"] = new(-19, 0.12f,
+        [
+            .. Pop(0, 300, 0.6f), .. Paper(0.02f, 0.07f, 1.1f), .. Wood(0.05f, 0.5f, 0.6f),
+            .. Paper(0.13f, 0.06f), .. Wood(0.15f, 0.45f, 0.5f),
+        ]),
         ["se_craft_work"] = new(-18.5f, 0.25f,
         [
-            .. Ratchet(0, 9, 0.05f, 0.8f), .. Buzz(0.1f, 0.4f, 96, 0.9f), .. Squeak(0.5f, 1050, 0.7f), .. Pop(0.62f, 260), .. Pop(0.72f, 350), .. Sparkle("gd'g'", 0.74f, -4),
+            .. Ratchet(0, 9, 0.05f, 0.8f), .. Buzz(0.1f, 0.4f, 96, 0.9f), .. Squeak(0.5f, 1050, 0.7f),
+            .. Pop(0.62f, 260), .. Pop(0.72f, 350), .. Sparkle("gd'g'", 0.74f, -4),
         ]),
         ["se_craft_drop"] = new(-18, 0.25f,
         [
-            .. Enumerable.Range(0, 6).SelectMany(i => Pop(i * 0.09f, 340 + i * 55, 0.8f)), new Notes("celesta", "gbd'g'b'd''", 0.02f, -4) { Step = 0.09f, Length = 0.12f },
+            .. Enumerable.Range(0, 6).SelectMany(i => Pop(i * 0.09f, 340 + i * 55, 0.8f)),
+            new Notes("celesta", "gbd'g'b'd''", 0.02f, -4) { Step = 0.09f, Length = 0.12f },
         ]),
         ["se_shop_buy"] = new(-19, 0.3f,
         [

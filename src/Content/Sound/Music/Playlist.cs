@@ -32,7 +32,8 @@ internal static class Playlist
         ["bgm_btl_rival_a_03"] = ("rival", 3),
     };
 
-    private static readonly Dictionary<string, Lock> _stages = _entries.Values.Select(entry => entry.Song).Distinct().ToDictionary(song => song, _ => new Lock());
+    private static readonly Dictionary<string, Lock> _stages = _entries.Values.Select(entry => entry.Song).Distinct()
+        .ToDictionary(song => song, _ => new Lock());
 
     /// <summary>Music that was played together with another layer and that nobody has asked for yet.</summary>
     private static readonly ConcurrentDictionary<string, Wave> _ready = new();

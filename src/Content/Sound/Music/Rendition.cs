@@ -104,7 +104,7 @@ public sealed class Rendition
             var (left, right) = (loud * MathF.Sqrt(1 - side), loud * MathF.Sqrt(1 + side));
             track.Add(sound, at, left, right);
 
-            // The loop's first seconds once more after its end: there they sound the same in every round.
+            // The first seconds of the loop sound once more after its end, together with what still rings on there.
             if (loops && at < _intro + _settling)
                 track.Add(sound, at + _loop, left, right);
         }

@@ -9,7 +9,11 @@ public sealed class Section
     public Section(string name, Section from)
     {
         Name = name;
-        (Lead, SoftFrom, LoudTo, Up, Length) = (from.Lead, from.SoftFrom, from.LoudTo, from.Up, from.Length);
+        Lead = from.Lead;
+        SoftFrom = from.SoftFrom;
+        LoudTo = from.LoudTo;
+        Up = from.Up;
+        Length = from.Length;
         Chords = [.. from.Chords];
         Lines = new(from.Lines);
         Patterns = new(from.Patterns);

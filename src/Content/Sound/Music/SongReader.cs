@@ -188,7 +188,7 @@ internal sealed class SongReader
         {
             for (var i = 0; i < bar.Length; i++)
             {
-                // % is the chord before once more.
+                // % repeats the chord before.
                 var name = bar[i] == "%" ? section.Chords[^1].Name : bar[i];
                 section.Chords.Add(Chord.Read(name, section.Length + _song.Bar * i / bar.Length));
             }

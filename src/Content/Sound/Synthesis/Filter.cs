@@ -8,8 +8,11 @@ public struct Filter
 
     private Filter(double in0, double in1, double in2, double out0, double out1, double out2)
     {
-        (_in0, _in1, _in2) = ((float)(in0 / out0), (float)(in1 / out0), (float)(in2 / out0));
-        (_out1, _out2) = ((float)(out1 / out0), (float)(out2 / out0));
+        _in0 = (float)(in0 / out0);
+        _in1 = (float)(in1 / out0);
+        _in2 = (float)(in2 / out0);
+        _out1 = (float)(out1 / out0);
+        _out2 = (float)(out2 / out0);
     }
 
     /// <summary>Keeps what is below a frequency.</summary>

@@ -20,7 +20,7 @@ internal static class BreakLesson
             Gym05battle,
             Attacks(ARTHUR_T, (12, 13)),
             TimeStops,
-            Say(("ガラスぐつリスで むかえうとう！", "Send out the Slipper Squirrel!"), Tower.RivalMiddle), // over the card it would hide the way
+            Say(("ガラスぐつリスで むかえうとう！", "Send out the Slipper Squirrel!"), Tower.RivalMiddle), // over the card, it would hide the way
             Place(CENDRILLON_T, (10, 3)),
             Hush,
             TimeGoesOn,

@@ -17,7 +17,9 @@ internal sealed record Line(DramaCommand Command, Text? Words = null)
         Speak(CommandType.Talk, japanese, english, face, balloon, default);
 
     /// <summary>Only her face looks out beside the balloon, so that the screen below can be seen.</summary>
-    public static Line Hint(string japanese, string english, FaceType face = FaceType.Normal, PositionType at = PositionType.Center, BalloonType balloon = BalloonType.Normal) =>
+    public static Line Hint(
+        string japanese, string english, FaceType face = FaceType.Normal,
+        PositionType at = PositionType.Center, BalloonType balloon = BalloonType.Normal) =>
         Speak(CommandType.SmallTalk, japanese, english, face, balloon, at);
 
     /// <summary>The story holds here until whoever plays it lets it go on.</summary>
@@ -26,6 +28,9 @@ internal sealed record Line(DramaCommand Command, Text? Words = null)
     /// <summary>Sentences go on by themselves from here on.</summary>
     public static Line GoOnAfter(string seconds) => new(new DramaCommand { Command = CommandType.Auto, Message = seconds });
 
-    private static Line Speak(CommandType command, string japanese, string english, FaceType face, BalloonType balloon, PositionType position) =>
-        new(new DramaCommand { Command = command, Message = japanese, Face = face, Balloon = balloon, Position = position }, (japanese, english));
+    private static Line Speak(
+        CommandType command, string japanese, string english, FaceType face, BalloonType balloon, PositionType position) =>
+        new(
+            new DramaCommand { Command = command, Message = japanese, Face = face, Balloon = balloon, Position = position },
+            (japanese, english));
 }

@@ -13,7 +13,9 @@ internal static class StoryRows
         .. from drama in Enum.GetValues<MstTutorialDramaEnum>()
            where StoryBook.Stories.ContainsKey(drama.ToString())
            select new MstTutorialDramaRecord { Id = (long)drama, Value = drama.ToString(), Name = drama.ToString() },
-        .. StoryBook.Stories.Values.SelectMany(story => story).Select(line => line.Words).OfType<Master.Text>().DistinctBy(words => words.Japanese)
+        .. StoryBook.Stories.Values.SelectMany(story => story)
+            .Select(line => line.Words).OfType<Master.Text>()
+            .DistinctBy(words => words.Japanese)
             .Select((words, i) => new MstClientWordRecord { Id = FirstWord + i, Jp = words.Japanese, En = words.English }),
     ];
 }

@@ -20,7 +20,11 @@ public record AnimatorStates
     public ImmutableArray<ScriptedState> Scripts { get; init; } = [];
 
     /// <summary>Clips that have names may be given as they are.</summary>
-    public IEnumerable<Clip> Clips { get => _clips.Values; init => _clips = _clips.SetItems(value.Select(clip => KeyValuePair.Create(clip.Name, clip))); }
+    public IEnumerable<Clip> Clips
+    {
+        get => _clips.Values;
+        init => _clips = _clips.SetItems(value.Select(clip => KeyValuePair.Create(clip.Name, clip)));
+    }
 
     /// <summary>The clip of a state, which takes the state's name unless it has one of its own.</summary>
     public Clip this[string state]

@@ -77,7 +77,9 @@ public sealed class ClipState
         if (!IsPlaying)
         {
             // An event at the very start counts as being on the way.
-            (IsPlaying, _isTimeSet, _passed) = (true, true, MathF.BitDecrement(_time));
+            IsPlaying = true;
+            _isTimeSet = true;
+            _passed = MathF.BitDecrement(_time);
             Weight = weight;
         }
 

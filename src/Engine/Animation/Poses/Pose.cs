@@ -18,7 +18,10 @@ public sealed class Pose
 
     internal Pose(Rig rig, SceneObject? sceneObject, Pose? parent = null, object? key = null)
     {
-        (_rig, SceneObject, Parent, Key) = (rig, sceneObject, parent, key);
+        _rig = rig;
+        SceneObject = sceneObject;
+        Parent = parent;
+        Key = key;
         rig.Poses.Add(this);
     }
 

@@ -133,7 +133,7 @@ public sealed class TimelinePlayer : Component, IPlayer, IDriven
 
     protected internal override void OnEnabled()
     {
-        // The first time it waits for all created callbacks: they may still forbid it.
+        // At its creation it plays only after all callbacks have run, as they may still forbid it.
         if (HasStarted && PlaysWhenActivated)
             Play();
     }
@@ -146,7 +146,7 @@ public sealed class TimelinePlayer : Component, IPlayer, IDriven
 
     private void Evaluate(bool isAsked)
     {
-        // A track that asks for it gets it in the next frame.
+        // A track may ask for this while it is being evaluated itself. Its turn comes in the next frame.
         if (_isEvaluating || Timeline is null)
             return;
 

@@ -144,7 +144,9 @@ public class ScrollView : Element,
             return;
 
         var edge = new Vector2(0, 1);
-        (content.AnchorMin, content.AnchorMax, content.Pivot) = (edge, edge, edge);
+        content.AnchorMin = edge;
+        content.AnchorMax = edge;
+        content.Pivot = edge;
         // Along the axis that doesn't scroll the content is as wide as the view.
         if (!IsHorizontal)
             content.Cover(0);

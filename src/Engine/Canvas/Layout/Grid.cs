@@ -68,7 +68,7 @@ public class Grid : Group
             return new Demand(SizeOf(cells, axis), SizeOf(cells, axis));
         }
 
-        // It can do with one column and looks best as a square.
+        // One column is enough for it; a square is what it would like.
         return new Demand(SizeOf(1, 0), SizeOf((int)MathF.Ceiling(MathF.Sqrt(count)), 0));
     }
 

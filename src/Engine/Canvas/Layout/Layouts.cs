@@ -21,7 +21,7 @@ public static class Layouts
 
     internal static void Mark(Rect rect)
     {
-        rect.SettledIn = 0; // it may still wait for its turn in a round in which it has got another size
+        rect.SettledIn = 0; // it has to be settled again, even in a round that has done so already
         if (rect.IsLayoutMarked)
             return;
 

@@ -152,7 +152,8 @@ public static unsafe partial class Device
     private static void UploadMipmaps(Texture texture)
     {
         var level = 0;
-        foreach (var (width, height, pixels) in texture.Smaller ?? Mipmaps.Of(texture.Width, texture.Height, texture.Pixels!)) // they were just sent
+        // Its pixels were sent just before this, so they are there.
+        foreach (var (width, height, pixels) in texture.Smaller ?? Mipmaps.Of(texture.Width, texture.Height, texture.Pixels!))
         {
             var turned = new byte[pixels.Length];
             TurnOver(pixels, turned, width * 4);

@@ -34,9 +34,12 @@ public static unsafe partial class Device
         var (first, count) = mesh.StretchOf(part, program.Pass.LeavesOutDetails);
         for (var (shown, view) = (0, 0); shown < instances.Count; shown += together, view++)
         {
-            _gl.BindBufferRange(BufferTargetARB.UniformBuffer, 0, copy.Corners, view * RowsInView * sizeof(Vector4), (nuint)(RowsInView * sizeof(Vector4)));
+            _gl.BindBufferRange(
+                BufferTargetARB.UniformBuffer, 0, copy.Corners,
+                view * RowsInView * sizeof(Vector4), (nuint)(RowsInView * sizeof(Vector4)));
             _gl.DrawElementsInstanced(
-                PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedShort, (void*)(first * sizeof(ushort)), (uint)Math.Min(together, instances.Count - shown));
+                PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedShort,
+                (void*)(first * sizeof(ushort)), (uint)Math.Min(together, instances.Count - shown));
         }
 
         _waitingCorners += count * instances.Count;

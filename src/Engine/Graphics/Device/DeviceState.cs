@@ -79,7 +79,7 @@ internal sealed class DeviceState(GL gl)
             blend.Operation == BlendOperation.ReverseSubtract ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd,
             BlendEquationModeEXT.FuncAdd);
 
-        // Only what covers makes the target less transparent.
+        // What covers the target makes it more opaque. Light that is added leaves its transparency alone.
         var covers = blend.Target == BlendFactor.OneMinusSourceAlpha;
         gl.BlendFuncSeparate(
             Factor(blend.Source), Factor(blend.Target),

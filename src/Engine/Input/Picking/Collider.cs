@@ -46,7 +46,10 @@ public abstract class Collider : Component
         return nearest;
     }
 
-    /// <summary>How far a ray passes what is aimed at here. Grounds have nothing like that, and so give way to all that stands on them.</summary>
+    /// <summary>
+    /// How far a ray passes what is aimed at here. Grounds have nothing like that, and so give way to all that stands
+    /// on them.
+    /// </summary>
     protected virtual float MissBy(Ray ray) => float.PositiveInfinity;
 }
 

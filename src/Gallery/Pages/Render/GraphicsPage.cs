@@ -54,7 +54,15 @@ internal static class GraphicsPage
         content.Y += 12;
         return new Image(Art.Hollow)
         {
-            Children = [content, new Label(name) { Font = _name, Width = 170, Height = 24, Y = 8, Anchor = Anchor.LowerCenter, Alignment = Anchor.MiddleCenter }],
+            Children =
+            [
+                content,
+                new Label(name)
+                {
+                    Font = _name, Width = 170, Height = 24, Y = 8,
+                    Anchor = Anchor.LowerCenter, Alignment = Anchor.MiddleCenter,
+                },
+            ],
         };
     }
 
@@ -80,7 +88,11 @@ internal static class GraphicsPage
     private static VexoUISoftMask SoftMask() => new()
     {
         Width = 140, Height = 130, Softness = new(30, 30),
-        Children = [new Image(Map) { Width = 500, Height = 280, With = [new ClipPlayer { Clips = [new Clip((pose, t) => pose.Move(x: 170 - 340 * Wave(t)), 8) { Wrap = WrapMode.Loop }] }] }],
+        Children = [new Image(Map)
+        {
+            Width = 500, Height = 280,
+            With = [new ClipPlayer { Clips = [new Clip((pose, t) => pose.Move(x: 170 - 340 * Wave(t)), 8) { Wrap = WrapMode.Loop }] }],
+        }],
     };
 
     private static Panel AlphaMasks() => new()
@@ -109,19 +121,25 @@ internal static class GraphicsPage
 
     private static MultiImage Decal() => new()
     {
-        Sprite = Card("FrogPrince"), Image2 = Map, Color2 = new(1, 1, 1, 0.6f), MultiMode = MultiImageMultiMode.Decal, Image2UVType = MultiImageImage2UVType.Normalize,
+        Sprite = Card("FrogPrince"), Image2 = Map, Color2 = new(1, 1, 1, 0.6f),
+        MultiMode = MultiImageMultiMode.Decal, Image2UVType = MultiImageImage2UVType.Normalize,
         Width = 110, Height = 130, With = [Play<MultiImage>(5, (image, t) => image.UV1Scale = new(t / 2, 0, 0.5f, 1))],
     };
 
     private static MultiImage Shadow() => new()
     {
-        Sprite = Art.IconCrown, MultiMode = MultiImageMultiMode.Decal, Color2 = Color.Clear, Width = 110, Height = 110, With = [new MultiImageShadow { EffectDistance = new(10, -12), EffectColor = Inks.Ink with { A = 0.4f } }],
+        Sprite = Art.IconCrown, MultiMode = MultiImageMultiMode.Decal, Color2 = Color.Clear, Width = 110, Height = 110,
+        With = [new MultiImageShadow { EffectDistance = new(10, -12), EffectColor = Inks.Ink with { A = 0.4f } }],
     };
 
     private static Image Grey() => new(Card("FrogPrince"))
     {
         Width = 110, Height = 130,
-        With = [new VexoUIDecorator { SaturateControl = true }, Play<VexoUIDecorator>(3, (decorator, t) => decorator.SaturateStrength = Wave(t))],
+        With =
+        [
+            new VexoUIDecorator { SaturateControl = true },
+            Play<VexoUIDecorator>(3, (decorator, t) => decorator.SaturateStrength = Wave(t)),
+        ],
     };
 
     private static Image Blends() => new(Map)
@@ -131,7 +149,8 @@ internal static class GraphicsPage
         [
             .. Enum.GetValues<BlendControl>().Select((blend, i) => new Image(Art.IconDrop)
             {
-                Width = 48, Height = 48, X = i % 3 * 48 - 48 + i / 3 * 24, Y = 26 - i / 3 * 52, With = [new VexoUIDecorator { BlendControl = blend }],
+                Width = 48, Height = 48, X = i % 3 * 48 - 48 + i / 3 * 24, Y = 26 - i / 3 * 52,
+                With = [new VexoUIDecorator { BlendControl = blend }],
             }),
         ],
     };
@@ -139,7 +158,11 @@ internal static class GraphicsPage
     private static Row ColorGroup() => new()
     {
         Width = 150, Height = 100, Gap = 4, Align = Align.Center, Pack = Align.Center,
-        With = [new VexoUICanvasGroupColor(), Play<VexoUICanvasGroupColor>(3, (group, t) => group.Color = Color.White.Mix(Inks.Berry, Wave(t)))],
+        With =
+        [
+            new VexoUICanvasGroupColor(),
+            Play<VexoUICanvasGroupColor>(3, (group, t) => group.Color = Color.White.Mix(Inks.Berry, Wave(t))),
+        ],
         Children = [new Image(Art.IconSmile) { Width = 62, Height = 62 }, new Label(Sample.Of("まって", "Wait")) { Font = Fonts.Tag }],
     };
 
@@ -155,17 +178,32 @@ internal static class GraphicsPage
 
     private static Image Gradients() => new(Art.IconHeart)
     {
-        Width = 120, Height = 120, With = [new GradientColor { ColorTopLeft = Inks.Gold, ColorBottomRight = Inks.Blue }, new GradientAlpha { AlphaBottomLeft = 0, AlphaBottomRight = 0.2f }],
+        Width = 120, Height = 120,
+        With =
+        [
+            new GradientColor { ColorTopLeft = Inks.Gold, ColorBottomRight = Inks.Blue },
+            new GradientAlpha { AlphaBottomLeft = 0, AlphaBottomRight = 0.2f },
+        ],
     };
 
     private static Image Bent() => new(Art.ButtonGold)
     {
-        Width = 120, Height = 70, With = [new UIVertexMove(), Play<UIVertexMove>(2, (move, t) => move.VertexTopRightPos = new Vector3(16 * Wave(t), 26 * Wave(t), 0))],
+        Width = 120, Height = 70,
+        With =
+        [
+            new UIVertexMove(),
+            Play<UIVertexMove>(2, (move, t) => move.VertexTopRightPos = new Vector3(16 * Wave(t), 26 * Wave(t), 0)),
+        ],
     };
 
     private static Image Pictures() => new()
     {
-        Width = 100, Height = 100, With = [new VexoUIImageChanger { Sprites = [Art.IconStar, Art.IconHeart, Art.IconCrown, Art.IconGift] }, Play<VexoUIImageChanger>(4, (changer, t) => changer.PatternNumber = (int)(t * 4))],
+        Width = 100, Height = 100,
+        With =
+        [
+            new VexoUIImageChanger { Sprites = [Art.IconStar, Art.IconHeart, Art.IconCrown, Art.IconGift] },
+            Play<VexoUIImageChanger>(4, (changer, t) => changer.PatternNumber = (int)(t * 4)),
+        ],
     };
 
     private static Image Repeated() => new(Art.IconDrop)
@@ -177,16 +215,26 @@ internal static class GraphicsPage
     private static Image Text(HorizontalOverflowEx overflow) => new(Art.Cloth)
     {
         Width = 160, Height = 56,
-        Children = [new VexoText(Sample.Of("もりの なかまと だいぼうけん", "A great adventure with friends from the forest")) { Stretch = new Border(14, 0), Font = _run, HorizontalOverflowEx = overflow, ScrollWaitTime = 0.5f }],
+        Children = [new VexoText(Sample.Of("もりの なかまと だいぼうけん", "A great adventure with friends from the forest"))
+        {
+            Stretch = new Border(14, 0), Font = _run, HorizontalOverflowEx = overflow, ScrollWaitTime = 0.5f,
+        }],
     };
 
     private static Row Tabs()
     {
         var tabs = Enumerable.Range(0, 3).Select(_ => new Image(Art.IconStar) { Width = 46, Height = 46 }).ToArray();
-        var exchanges = tabs.Select(tab => tab.SceneObject.Add(new ColorExchangeImage(tab) { DisableColor = Color.Rgb(0x9A90B0), BanColor = Inks.Berry })).ToArray();
+        var exchanges = tabs.Select(tab => tab.SceneObject.Add(new ColorExchangeImage(tab)
+        {
+            DisableColor = Color.Rgb(0x9A90B0), BanColor = Inks.Berry,
+        })).ToArray();
         var bundle = new ColorExchangeBundle([.. exchanges.Select(exchange => new[] { exchange })]);
         bundle.ChangeColor(2, enable: false, ban: true);
-        return new Row { Gap = 8, Width = 160, Height = 60, Pack = Align.Center, Align = Align.Center, Children = tabs, With = [bundle, Play<ColorExchangeBundle>(2, (all, t) => all.ChangeColor(t < 0.5f ? 0 : 1))] };
+        return new Row
+        {
+            Gap = 8, Width = 160, Height = 60, Pack = Align.Center, Align = Align.Center, Children = tabs,
+            With = [bundle, Play<ColorExchangeBundle>(2, (all, t) => all.ChangeColor(t < 0.5f ? 0 : 1))],
+        };
     }
 
     private static Sprite MakeStripes(int size)

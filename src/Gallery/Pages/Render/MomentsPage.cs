@@ -14,10 +14,25 @@ internal static class MomentsPage
         if (!FadeManager.Exists)
             Scenes.Place(new FadeManager().SceneObject);
         yield return Toolkit.MakePage("Moments",
-            new Board(Sample.Of("マップ", "Map")) { Anchor = Anchor.UpperLeft, X = 40, Y = -30, Width = 590, Height = 356, Page = new Panel { Children = [new MapChoice()] } },
-            new Board(Sample.Of("えほん", "Picture book")) { Anchor = Anchor.LowerLeft, X = 40, Y = 16, Width = 590, Height = 270, Page = new Panel { Children = [new Story()] } },
-            new Board(Sample.Of("なかま", "Friends"), WindowLook.Team) { Anchor = Anchor.UpperRight, X = -40, Y = -30, Width = 570, Height = 356, Page = new Panel { Children = [new Portrait()] } },
-            new Board(Sample.Of("まくあい", "Curtains")) { Anchor = Anchor.LowerRight, X = -40, Y = 16, Width = 570, Height = 270, Page = new Curtains() });
+            new Board(Sample.Of("マップ", "Map"))
+            {
+                Anchor = Anchor.UpperLeft, X = 40, Y = -30, Width = 590, Height = 356,
+                Page = new Panel { Children = [new MapChoice()] },
+            },
+            new Board(Sample.Of("えほん", "Picture book"))
+            {
+                Anchor = Anchor.LowerLeft, X = 40, Y = 16, Width = 590, Height = 270,
+                Page = new Panel { Children = [new Story()] },
+            },
+            new Board(Sample.Of("なかま", "Friends"), WindowLook.Team)
+            {
+                Anchor = Anchor.UpperRight, X = -40, Y = -30, Width = 570, Height = 356,
+                Page = new Panel { Children = [new Portrait()] },
+            },
+            new Board(Sample.Of("まくあい", "Curtains"))
+            {
+                Anchor = Anchor.LowerRight, X = -40, Y = 16, Width = 570, Height = 270, Page = new Curtains(),
+            });
     }
 
     /// <summary>Each opens again by itself, or at a tap.</summary>
@@ -26,7 +41,10 @@ internal static class MomentsPage
         public Curtains()
         {
             var fades = FadeManager.Instance;
-            (Columns, CellSize, Spacing, Align) = (2, new(230, 64), new(14, 14), Anchor.MiddleCenter);
+            Columns = 2;
+            CellSize = new(230, 64);
+            Spacing = new(14, 14);
+            Align = Anchor.MiddleCenter;
             Children =
             [
                 new OvButton(Sample.Of("しろくなる", "Fade to white"), ButtonLook.Milk, () => Close(fades.FadeOutWhile)),

@@ -35,7 +35,11 @@ internal sealed class Portrait : Element
 
         Children =
         [
-            new Panel { Anchor = Anchor.MiddleLeft, Width = 230, Height = 230, With = [new Image(Art.Hollow), new RenderCanvas { Cameras = [camera], Samples = 4 }] },
+            new Panel
+            {
+                Anchor = Anchor.MiddleLeft, Width = 230, Height = 230,
+                With = [new Image(Art.Hollow), new RenderCanvas { Cameras = [camera], Samples = 4 }],
+            },
             new Column
             {
                 Anchor = Anchor.MiddleRight, Width = 230, Gap = 8, Align = Align.Stretch,
@@ -43,7 +47,10 @@ internal sealed class Portrait : Element
                 [
                     .. clips.Clips.Where(clip => clip.Length > 0).Take(3).Select(clip =>
                         new OvButton(clip.Name, ButtonLook.Sky, () => player.CrossFade(clip.Name, 0.3f)) { Height = 52 }),
-                    new OvButton(Sample.Of("つぎに", "Next"), ButtonLook.Milk, () => player.CrossFadeQueued(clips.Clips[0].Name)) { Height = 52 },
+                    new OvButton(Sample.Of("つぎに", "Next"), ButtonLook.Milk, () => player.CrossFadeQueued(clips.Clips[0].Name))
+                    {
+                        Height = 52,
+                    },
                 ],
             },
         ];

@@ -16,8 +16,15 @@ internal sealed class Story : Element
     ];
 
     private readonly Image _picture = new() { Anchor = Anchor.MiddleLeft, X = 12, Width = 120, Height = 144 };
-    private readonly Label _text = new() { Stretch = new Border(150, 20, 24, 20), Font = Fonts.Body, Alignment = Anchor.MiddleLeft, Wraps = true };
-    private readonly Image _next = new(Art.IconNext) { Anchor = Anchor.LowerRight, X = -14, Y = 12, Width = 34, Height = 34, With = [new ClipPlayer { Clips = [Motions.Float(4, 1)] }] };
+    private readonly Label _text = new()
+    {
+        Stretch = new Border(150, 20, 24, 20), Font = Fonts.Body, Alignment = Anchor.MiddleLeft, Wraps = true,
+    };
+    private readonly Image _next = new(Art.IconNext)
+    {
+        Anchor = Anchor.LowerRight, X = -14, Y = 12, Width = 34, Height = 34,
+        With = [new ClipPlayer { Clips = [Motions.Float(4, 1)] }],
+    };
     private readonly TimelinePlayer _player;
     private SkipPlayableBehaviour? _part;
 
@@ -35,12 +42,30 @@ internal sealed class Story : Element
                 {
                     Tracks =
                     [
-                        new AnimationTrack { Target = _picture, Clips = [.. _pages.Select((page, i) => new AnimationClip(i * Seconds, Motions.Run(t => Write(page, t), Seconds - 0.1f)))] },
-                        new AnimationTrack { Target = _picture, Clips = [new AnimationClip(0, Motions.Pop()), new AnimationClip(Seconds, Motions.Pop())] },
-                        new QelAudioTrack { Clips = [.. _pages.Select((_, i) => new QelAudioClip { FilePath = "se_page_turn_01", Start = i * Seconds, Duration = 0.5 })] },
+                        new AnimationTrack
+                        {
+                            Target = _picture,
+                            Clips = [.. _pages.Select((page, i) => new AnimationClip(
+                                i * Seconds, Motions.Run(t => Write(page, t), Seconds - 0.1f)))],
+                        },
+                        new AnimationTrack
+                        {
+                            Target = _picture,
+                            Clips = [new AnimationClip(0, Motions.Pop()), new AnimationClip(Seconds, Motions.Pop())],
+                        },
+                        new QelAudioTrack
+                        {
+                            Clips = [.. _pages.Select((_, i) => new QelAudioClip
+                            {
+                                FilePath = "se_page_turn_01", Start = i * Seconds, Duration = 0.5,
+                            })],
+                        },
                         new SkipPlayableTrack
                         {
-                            Clips = [.. _pages.Select((_, i) => new SkipPlayableClip { Start = i * Seconds, Duration = Seconds - 0.1, Receiver = Open })],
+                            Clips = [.. _pages.Select((_, i) => new SkipPlayableClip
+                            {
+                                Start = i * Seconds, Duration = Seconds - 0.1, Receiver = Open,
+                            })],
                         },
                     ],
                 },

@@ -35,7 +35,11 @@ internal static class SurfacesPage
             yield return stand;
 
             var below = camera.WorldToScreen(place - Vector3.UnitZ * 1.5f);
-            captions.Add(new Label(_things[i].Name) { Font = Fonts.Tag, Anchor = Anchor.LowerLeft, X = below.X - 110, Y = below.Y - 16, Width = 220, Height = 32, Alignment = Anchor.MiddleCenter });
+            captions.Add(new Label(_things[i].Name)
+            {
+                Font = Fonts.Tag, Anchor = Anchor.LowerLeft, X = below.X - 110, Y = below.Y - 16,
+                Width = 220, Height = 32, Alignment = Anchor.MiddleCenter,
+            });
         }
 
         yield return new Canvas { Name = "Captions", With = [new OvCanvasScaler()], Children = captions }.SceneObject;
@@ -54,7 +58,11 @@ internal static class SurfacesPage
     {
         var material = new Material(shader);
         material.Set("_MainTex", picture);
-        var board = new MeshRenderer { Mesh = _board, Material = material, Transform = { LocalPosition = new(0, 1.3f, 0), LocalEulerAngles = new(-60, 0, 0) } };
+        var board = new MeshRenderer
+        {
+            Mesh = _board, Material = material,
+            Transform = { LocalPosition = new(0, 1.3f, 0), LocalEulerAngles = new(-60, 0, 0) },
+        };
         foreach (var component in with)
             board.SceneObject.Add(component);
         return board;
@@ -62,7 +70,8 @@ internal static class SurfacesPage
 
     private static Texture Card(string name) => Assets.Get<Texture>("2D/Character/Icon/Cha_Icon01_" + name);
 
-    private static MeshRenderer MakeSign() => MakeBoard(Card("FrogPrince"), with: new SimpleRotateSin { Sec = 160, Rotate = new(-60, 0, 14) });
+    private static MeshRenderer MakeSign() =>
+        MakeBoard(Card("FrogPrince"), with: new SimpleRotateSin { Sec = 160, Rotate = new(-60, 0, 14) });
 
     private static SimpleXform MakeWanderer()
     {
@@ -79,7 +88,8 @@ internal static class SurfacesPage
     {
         var board = new CustomBillboard { EnableTwoSide = false, Transform = { LocalPosition = new(0, 1.3f, 0) } };
         var picture = MakeBoard(Card("HoneyLancer"));
-        (picture.Transform.LocalPosition, picture.Transform.LocalEulerAngles) = (Vector3.Zero, new(-90, 180, 0));
+        picture.Transform.LocalPosition = Vector3.Zero;
+        picture.Transform.LocalEulerAngles = new(-90, 180, 0);
         picture.SceneObject.SetParent(board.SceneObject);
         return board;
     }
@@ -87,7 +97,11 @@ internal static class SurfacesPage
     /// <summary>The audience sees itself.</summary>
     private static RenderTarget MakeMonitor()
     {
-        var eye = new Camera { Order = -5, FieldOfView = 26, Background = Color.Rgb(0x8FD3F0), Transform = { LocalPosition = new(6.8f, 2.4f, 0) } };
+        var eye = new Camera
+        {
+            Order = -5, FieldOfView = 26, Background = Color.Rgb(0x8FD3F0),
+            Transform = { LocalPosition = new(6.8f, 2.4f, 0) },
+        };
         eye.Transform.LookAt(new(6.8f, 1.3f, 9));
         Scenes.Place(eye.SceneObject);
         var target = new RenderTarget { Cameras = [eye], Width = 256, Height = 256, Samples = 4 };
@@ -106,7 +120,8 @@ internal static class SurfacesPage
         return line;
     }
 
-    private static MeshRenderer MakeRiver() => MakeBoard(Stripes(Inks.Sky), with: new UVAnimation3 { ScrollSpeedU = 0.5f, ScrollSpeedV = 0.2f });
+    private static MeshRenderer MakeRiver() =>
+        MakeBoard(Stripes(Inks.Sky), with: new UVAnimation3 { ScrollSpeedU = 0.5f, ScrollSpeedV = 0.2f });
 
     private static MeshRenderer MakeZoom() =>
         MakeBoard(Stripes(Inks.Leaf), with: [new UVAnimator(), Play<UVAnimator>(4, (texture, t) => texture.Scale = new(1 + 3 * Wave(t)))]);
@@ -115,11 +130,16 @@ internal static class SurfacesPage
 
     private static MeshRenderer MakeApparition() => MakeBoard(
         Paint(128, 128, Hill), "MaskThreshold",
-        new Material_Mask_Threshold { MainColor = Inks.Gold, SubColor = Inks.Berry }, Play<Material_Mask_Threshold>(3, (mask, t) => mask.Threshold = Wave(t)));
+        new Material_Mask_Threshold { MainColor = Inks.Gold, SubColor = Inks.Berry },
+        Play<Material_Mask_Threshold>(3, (mask, t) => mask.Threshold = Wave(t)));
 
     private static MeshRenderer MakeBall()
     {
-        var ball = new MeshRenderer { Mesh = Shapes.Ball(Color.White, 24), Material = new Material("Toon"), Transform = { LocalPosition = new(0, 1, 0) } };
+        var ball = new MeshRenderer
+        {
+            Mesh = Shapes.Ball(Color.White, 24), Material = new Material("Toon"),
+            Transform = { LocalPosition = new(0, 1, 0) },
+        };
         ball.SceneObject.Add(new MaterialAnimator());
         ball.SceneObject.Add(Play<MaterialAnimator>(3, (look, t) => look.Color = Color.White.Mix(Inks.Blue, Wave(t))));
         return ball;

@@ -22,30 +22,39 @@ internal static class ButtonsPage
                 Children =
                 [
                     Line(
-                        new OvButton(Sample.Of("けってい", "Confirm"), ButtonLook.Gold, () => said.Text = "gold: go on, pay") { Width = 180 },
-                        new OvButton(Sample.Of("くわしく", "Details"), ButtonLook.Sky, () => said.Text = "sky: another way") { Width = 180 },
-                        new OvButton(Sample.Of("やめる", "Stop"), ButtonLook.Milk, () => said.Text = "milk: back, close, later") { Width = 180 },
-                        new OvButton(Sample.Of("けす", "Delete"), ButtonLook.Berry, () => said.Text = "berry: something will be lost") { Width = 180 },
-                        new OvButton(Sample.Of("受けとる", "Claim"), ButtonLook.Leaf, () => said.Text = "leaf: get, claim, grow") { Width = 180 }),
+                        Plain(Sample.Of("けってい", "Confirm"), ButtonLook.Gold, "gold: go on, pay"),
+                        Plain(Sample.Of("くわしく", "Details"), ButtonLook.Sky, "sky: another way"),
+                        Plain(Sample.Of("やめる", "Stop"), ButtonLook.Milk, "milk: back, close, later"),
+                        Plain(Sample.Of("けす", "Delete"), ButtonLook.Berry, "berry: something will be lost"),
+                        Plain(Sample.Of("受けとる", "Claim"), ButtonLook.Leaf, "leaf: get, claim, grow")),
                     Line(
                         new OvButton(Sample.Of("コピー", "Copy"), ButtonLook.Sky) { Icon = Art.IconCopy, Height = 52 },
-                        new OvButton(Sample.Of("まだ", "Not yet"), ButtonLook.Gold) { Icon = Art.IconLock, Height = 52, Interactable = false },
+                        new OvButton(Sample.Of("まだ", "Not yet"), ButtonLook.Gold)
+                        {
+                            Icon = Art.IconLock, Height = 52, Interactable = false,
+                        },
                         new OvButton(Art.IconMission, ButtonLook.RoundGold) { Children = [news] },
                         new OvButton(Art.IconGear, ButtonLook.RoundSky),
                         new OvButton(Art.IconPlus, ButtonLook.RoundLeaf),
                         new OvButton(Art.IconCross, ButtonLook.RoundMilk)),
                     Line(
                         LevelUp(),
-                        new OvButton(Sample.Of("ながおし", "Hold me"), ButtonLook.Sky) { Width = 220, Height = 84, onLongPress = () => said.Text = "a long press" }),
+                        new OvButton(Sample.Of("ながおし", "Hold me"), ButtonLook.Sky)
+                        {
+                            Width = 220, Height = 84, onLongPress = () => said.Text = "a long press",
+                        }),
                     said,
                 ],
             },
         });
+
+        OvButton Plain(string name, ButtonLook look, string meaning) =>
+            new(name, look, () => said.Text = meaning) { Width = 180 };
     }
 
     private static Row Line(params Element[] buttons) => new() { Gap = 16, Align = Align.Center, Children = buttons };
 
-    /// <summary>One thing on a screen may hop.</summary>
+    /// <summary>It hops, which only one thing on a screen may do.</summary>
     private static OvButton LevelUp() => new(ButtonLook.Leaf)
     {
         Width = 320, Height = 84, States = ButtonStates.Inviting,
@@ -55,7 +64,11 @@ internal static class ButtonsPage
             Children =
             [
                 new Label(Sample.Of("レベルアップ", "Level up")) { Font = Fonts.Label },
-                new Row { Gap = 4, Children = [new Image(Art.IconCoin) { Width = 26, Height = 26 }, new Label("1,000") { Font = Fonts.Tag }] },
+                new Row
+                {
+                    Gap = 4,
+                    Children = [new Image(Art.IconCoin) { Width = 26, Height = 26 }, new Label("1,000") { Font = Fonts.Tag }],
+                },
             ],
         },
     };

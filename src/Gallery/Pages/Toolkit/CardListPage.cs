@@ -30,9 +30,9 @@ internal static class CardListPage
                         Gap = 8, Pack = Align.End,
                         Children =
                         [
-                            new OvButton(Sample.Of("はじめ", "First"), ButtonLook.Sky, () => cards.Focus(0)) { Height = 52, Width = 130 },
-                            new OvButton(Sample.Of("まんなか", "Middle"), ButtonLook.Sky, () => cards.Focus(Count / 2 / cards.MaxElementX)) { Height = 52, Width = 130 },
-                            new OvButton(Sample.Of("おわり", "Last"), ButtonLook.Sky, () => cards.VerticalPosition = 0) { Height = 52, Width = 130 },
+                            Jump(Sample.Of("はじめ", "First"), () => cards.Focus(0)),
+                            Jump(Sample.Of("まんなか", "Middle"), () => cards.Focus(Count / 2 / cards.MaxElementX)),
+                            Jump(Sample.Of("おわり", "Last"), () => cards.VerticalPosition = 0),
                         ],
                     },
                     cards,
@@ -40,4 +40,7 @@ internal static class CardListPage
             },
         });
     }
+
+    private static OvButton Jump(string name, Action jump) =>
+        new(name, ButtonLook.Sky, jump) { Height = 52, Width = 130 };
 }

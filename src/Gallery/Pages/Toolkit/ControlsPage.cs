@@ -24,7 +24,13 @@ internal static class ControlsPage
                         Volume(Sample.Of("こうかおん", "Effects"), 0.5f, said),
                         new CommonSwitch(Sample.Of("おしらせ", "News"), isOn: true, isOn => said.Text = $"notifications: {isOn}"),
                         new CommonSwitch(Sample.Of("バトルのカメラ", "Battle camera"), isOn: false, isOn => said.Text = $"camera: {isOn}"),
-                        new CommonToggles(1, [Sample.Of("ひくい", "Low"), Sample.Of("ふつう", "Normal"), Sample.Of("きれい", "Fine")], index => said.Text = $"graphics: {index}") { Height = 56 },
+                        new CommonToggles(
+                            1,
+                            [Sample.Of("ひくい", "Low"), Sample.Of("ふつう", "Normal"), Sample.Of("きれい", "Fine")],
+                            index => said.Text = $"graphics: {index}")
+                        {
+                            Height = 56,
+                        },
                         OvToggle.Box(Sample.Of("ヒントを みせる", "Show hints"), isOn => said.Text = $"hints: {isOn}"),
                         said,
                     ],
@@ -38,9 +44,21 @@ internal static class ControlsPage
                     Gap = 16, Align = Align.Stretch,
                     Children =
                     [
-                        new OvInputField { Hint = Sample.Of("なまえを入力", "Enter a name"), Limit = 10, OnEndEdit = text => said.Text = $"name: {text}" },
-                        new OvInputField { Hint = "Password", Content = InputContent.Password, OnEndEdit = text => said.Text = $"{text.Length} signs" },
-                        new OvDropdown { Options = [Sample.Of("コスト順", "By cost"), Sample.Of("レベル順", "By level"), Sample.Of("レア順", "By rarity")], OnChange = index => said.Text = $"order: {index}" },
+                        new OvInputField
+                        {
+                            Hint = Sample.Of("なまえを入力", "Enter a name"), Limit = 10,
+                            OnEndEdit = text => said.Text = $"name: {text}",
+                        },
+                        new OvInputField
+                        {
+                            Hint = "Password", Content = InputContent.Password,
+                            OnEndEdit = text => said.Text = $"{text.Length} signs",
+                        },
+                        new OvDropdown
+                        {
+                            Options = [Sample.Of("コスト順", "By cost"), Sample.Of("レベル順", "By level"), Sample.Of("レア順", "By rarity")],
+                            OnChange = index => said.Text = $"order: {index}",
+                        },
                     ],
                 },
             });

@@ -28,20 +28,32 @@ internal static class DialogsPage
     ];
 
     private static Dialog.Element Question =>
-        new Dialog.Element(Sample.Of("デッキを コピー", "Copy the deck"), Sample.Of("いまの「デッキ2」は きえてしまいます。\nコピーしても いいですか？", "“Deck 2” will be gone.\nCopy it all the same?")).Cancel().Ok(Sample.Of("コピーする", "Copy"));
+        new Dialog.Element(
+            Sample.Of("デッキを コピー", "Copy the deck"),
+            Sample.Of("いまの「デッキ2」は きえてしまいます。\nコピーしても いいですか？", "“Deck 2” will be gone.\nCopy it all the same?"))
+            .Cancel().Ok(Sample.Of("コピーする", "Copy"));
 
     private static Dialog.Element News => new Dialog.Element(
         "Festival",
         "From the first day of spring until the last snow has melted, every win in Mushroom 1 earns double coins.\nTeam up!").Ok();
 
     private static Dialog.Element Trouble =>
-        new Dialog.Element(Sample.Of("つながりません", "No connection"), Sample.Of("電波のよい場所で\nもう一度ためしてください。", "Try again\nwhere the signal is better.")).Ok(Sample.Of("もう一度", "Try again"));
+        new Dialog.Element(
+            Sample.Of("つながりません", "No connection"),
+            Sample.Of("電波のよい場所で\nもう一度ためしてください。", "Try again\nwhere the signal is better."))
+            .Ok(Sample.Of("もう一度", "Try again"));
 
     private static Dialog.Element Transfer =>
         new Dialog.Element(Sample.Of("引きつぎの準備", "Prepare to move"), () => new OptionInheritingDialog("ZV-4821-7730")).Ok();
 
-    private static Dialog.Element Purchase => new Dialog.Element(Sample.Of("カードパック", "Card pack"), Sample.Of("カードパックを ひとつ かいますか？", "Buy one card pack?")).Cancel().SetButton(
-        new Dialog.DialogButtonElement { Label = Sample.Of("かう", "Buy"), SpecialButtonTemplate = () => new DialogButtonIcon(Art.IconCrystal, "150") });
+    private static Dialog.Element Purchase =>
+        new Dialog.Element(Sample.Of("カードパック", "Card pack"), Sample.Of("カードパックを ひとつ かいますか？", "Buy one card pack?"))
+            .Cancel()
+            .SetButton(new Dialog.DialogButtonElement
+            {
+                Label = Sample.Of("かう", "Buy"),
+                SpecialButtonTemplate = () => new DialogButtonIcon(Art.IconCrystal, "150"),
+            });
 
     /// <summary>What it shows stays chosen while the window is open.</summary>
     private static Dialog.Element Filter => new Dialog.Element(Sample.Of("しぼりこみ", "Filter"), () => new FilterChoice()).Ok();

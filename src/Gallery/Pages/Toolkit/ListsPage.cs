@@ -10,7 +10,11 @@ internal static class ListsPage
 {
     private const int Places = 6;
 
-    private static string[] Names => [Sample.Of("アオイ", "Aoi"), Sample.Of("もりのクマ", "Forest Bear"), "Luna", Sample.Of("ハチミツ", "Honey"), "Hero", Sample.Of("きのこ博士", "Dr Mushroom")];
+    private static string[] Names =>
+    [
+        Sample.Of("アオイ", "Aoi"), Sample.Of("もりのクマ", "Forest Bear"), "Luna",
+        Sample.Of("ハチミツ", "Honey"), "Hero", Sample.Of("きのこ博士", "Dr Mushroom"),
+    ];
 
     public static IEnumerable<SceneObject> Build()
     {
@@ -18,7 +22,15 @@ internal static class ListsPage
         yield return Toolkit.MakePage("Lists", new Board(Sample.Of("リスト", "Lists"))
         {
             Width = 980, Height = 640,
-            Page = new TabListManager { Pages = [(Sample.Of("ランキング", "Ranking"), Ranking()), (Sample.Of("チャット", "Chat"), Chat()), (Sample.Of("ずかん", "Picture book"), Book())] },
+            Page = new TabListManager
+            {
+                Pages =
+                [
+                    (Sample.Of("ランキング", "Ranking"), Ranking()),
+                    (Sample.Of("チャット", "Chat"), Chat()),
+                    (Sample.Of("ずかん", "Picture book"), Book()),
+                ],
+            },
         });
     }
 
@@ -56,7 +68,11 @@ internal static class ListsPage
             figures[i] = new Image { Width = 128, Height = 160, IsTarget = true };
         var scroller = new ListScroller
         {
-            Sheet = new Engine.Grid { CellSize = new(128, 160), Spacing = new(32, 16), Columns = 3, Align = Anchor.MiddleCenter, Children = figures },
+            Sheet = new Engine.Grid
+            {
+                CellSize = new(128, 160), Spacing = new(32, 16), Columns = 3,
+                Align = Anchor.MiddleCenter, Children = figures,
+            },
         };
         scroller.Init(CardCell.Figures.Length / 2, page =>
         {
@@ -74,7 +90,11 @@ internal static class ListsPage
 
         public RankRow()
         {
-            (Height, Back, Padding, Gap, Align) = (68, Art.Slip, new Border(22, 8), 8, Align.Center);
+            Height = 68;
+            Back = Art.Slip;
+            Padding = new Border(22, 8);
+            Gap = 8;
+            Align = Align.Center;
             Children = [_rank, _name, new Image(Art.IconCrown) { Width = 40, Height = 40 }, _score];
         }
 
@@ -88,7 +108,11 @@ internal static class ListsPage
 
         public ChatEntry(float height)
         {
-            (Width, Height, Back, Padding, Align) = (780, height, Art.Balloon, new Border(22, 8), Align.Center);
+            Width = 780;
+            Height = height;
+            Back = Art.Balloon;
+            Padding = new Border(22, 8);
+            Align = Align.Center;
             Children = [_text];
         }
 

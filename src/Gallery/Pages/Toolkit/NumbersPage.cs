@@ -16,9 +16,21 @@ internal static class NumbersPage
         Toolkit.Start();
         QelUIGauge[] gauges = [new(Art.GaugeLeaf, 0.4f), new(Art.GaugeGold, 0.7f), Warning];
         var count = new CommonCountLabel();
-        var counter = new NumImage { Sprite = Art.DigitsGold, Size = new(52), SignSize = new(52), CharSpacing = -17, IsDispCamma = true, CammaSidePadding = -8 };
-        var rate = new VexoUICounter { Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, IsDecimal = true, DecimalScale = new(0.7f), DecimalCharSpacing = -14, DecimalDotSidePadding = -10, IsDispPlus = true };
-        var filled = new VexoUICounterInt { Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, ZeroPadding = true, ZeroPaddingOtherUV = true, NumDigits = 6 };
+        var counter = new NumImage
+        {
+            Sprite = Art.DigitsGold, Size = new(52), SignSize = new(52),
+            CharSpacing = -17, IsDispCamma = true, CammaSidePadding = -8,
+        };
+        var rate = new VexoUICounter
+        {
+            Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, IsDecimal = true,
+            DecimalScale = new(0.7f), DecimalCharSpacing = -14, DecimalDotSidePadding = -10, IsDispPlus = true,
+        };
+        var filled = new VexoUICounterInt
+        {
+            Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17,
+            ZeroPadding = true, ZeroPaddingOtherUV = true, NumDigits = 6,
+        };
         var (hearts, signs) = (new Hearts(), MakeSigns());
         var rest = new RestTime { Font = Fonts.Strong };
         rest.StartCountDown(TimeUtil.ServerTime.AddMinutes(90), Sample.Of("あと {0}", "{0} left"));
@@ -55,7 +67,11 @@ internal static class NumbersPage
                             rest,
                         ],
                     },
-                    new Row { Gap = 40, Align = Align.Center, Children = [hearts, new Panel { Width = 360, Height = 52, Children = [signs] }] },
+                    new Row
+                    {
+                        Gap = 40, Align = Align.Center,
+                        Children = [hearts, new Panel { Width = 360, Height = 52, Children = [signs] }],
+                    },
                 ],
             },
         });
@@ -63,7 +79,9 @@ internal static class NumbersPage
         void Change(int number)
         {
             count.SetCount(number, isImmediately: false);
-            (counter.Counter, rate.Counter, filled.Counter) = (number, number / 1000.0, number);
+            counter.Counter = number;
+            rate.Counter = number / 1000.0;
+            filled.Counter = number;
             hearts.Show(MathF.Abs(number % 1000) / 1000f);
             signs.ChangeText($"{Math.Abs(number):0000000}", "######0");
             foreach (var gauge in gauges)
@@ -81,7 +99,7 @@ internal static class NumbersPage
     private static SpriteCounter MakeSigns()
     {
         var counter = new SpriteCounter();
-        counter.Transform.LocalScale = new(0.5f); // its places are as large as the picture's pixels
+        counter.Transform.LocalScale = new(0.5f); // the digits are painted twice as large
         counter.SetSpriteSheet(CutSigns());
         for (var i = 0; i < 7; i++)
             counter.AddFormatFream();
@@ -105,7 +123,8 @@ internal static class NumbersPage
 
         public Hearts()
         {
-            var hearts = Enumerable.Range(0, 4).Select(_ => new Image(Art.IconHeart) { Width = 56, Height = 56, Kind = ImageKind.Filled, Filling = Filling.Up }).ToArray();
+            var hearts = Enumerable.Range(0, 4)
+                .Select(_ => new Image(Art.IconHeart) { Width = 56, Height = 56, Kind = ImageKind.Filled, Filling = Filling.Up }).ToArray();
             _pieces = new DivisionCircleController { DivisionCircleImage = hearts };
             (Gap, Children, With) = (8, hearts, [_pieces]);
         }

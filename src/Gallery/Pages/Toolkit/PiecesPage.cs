@@ -24,7 +24,12 @@ internal static class PiecesPage
                     new Column
                     {
                         Gap = 16, Width = 400, Align = Align.Stretch,
-                        Children = [Choice(), Gauges(), new OvButton("Two questions", ButtonLook.Sky, () => AskTwice(window)) { Height = 68 }],
+                        Children =
+                        [
+                            Choice(),
+                            Gauges(),
+                            new OvButton("Two questions", ButtonLook.Sky, () => AskTwice(window)) { Height = 68 },
+                        ],
                     },
                 ],
             },
@@ -35,9 +40,20 @@ internal static class PiecesPage
     /// <summary>The marks below follow the tabs.</summary>
     private static Column Tabs()
     {
-        var tabs = new TabListManager { Pages = [("N", Note(Sample.Of("カード 120", "120 cards"))), ("SR", Note(Sample.Of("カード 36", "36 cards"))), ("HR", Note(Sample.Of("カード 8", "8 cards")))] };
+        var tabs = new TabListManager
+        {
+            Pages =
+            [
+                ("N", Note(Sample.Of("カード 120", "120 cards"))),
+                ("SR", Note(Sample.Of("カード 36", "36 cards"))),
+                ("HR", Note(Sample.Of("カード 8", "8 cards"))),
+            ],
+        };
         var marks = Enumerable.Range(0, tabs.Count).Select(_ => new Image(Art.Slip) { Height = 52, Grow = 1 }).ToArray();
-        var texts = marks.Select((mark, i) => mark.Add(new Label($"{i + 1}") { Stretch = 0, Font = Fonts.Strong, Alignment = Anchor.MiddleCenter })).ToArray();
+        var texts = marks.Select((mark, i) => mark.Add(new Label($"{i + 1}")
+        {
+            Stretch = 0, Font = Fonts.Strong, Alignment = Anchor.MiddleCenter,
+        })).ToArray();
         return new Column
         {
             Gap = 16, Grow = 1, Align = Align.Stretch,
@@ -52,7 +68,12 @@ internal static class PiecesPage
     private static Column Choice()
     {
         var group = new ToggleGroup();
-        var rows = new[] { (Art.IconGoldKey, Sample.Of("カギ", "Keys")), (Art.IconCrystal, Sample.Of("クリスタル", "Crystals")), (Art.IconHeart, Sample.Of("ハート", "Hearts")) }.Select((thing, i) =>
+        var rows = new[]
+        {
+            (Art.IconGoldKey, Sample.Of("カギ", "Keys")),
+            (Art.IconCrystal, Sample.Of("クリスタル", "Crystals")),
+            (Art.IconHeart, Sample.Of("ハート", "Hearts")),
+        }.Select((thing, i) =>
         {
             var (icon, name) = (new Image { Width = 44, Height = 44, PreserveAspect = true }, new Label { Font = Fonts.Strong, Grow = 1 });
             var toggle = new OvToggle { Stretch = 0, With = [new Image(Art.Slip) { IsTarget = true }] };
@@ -74,7 +95,9 @@ internal static class PiecesPage
     {
         var gauges = Enum.GetValues<QelUIGauge.Direction>().Select(way => new QelUIGauge(Art.GaugeLeaf, 0.6f)
         {
-            GaugeDirection = way, Width = way < QelUIGauge.Direction.BottomToTop ? 120 : 28, Height = way < QelUIGauge.Direction.BottomToTop ? 28 : 120,
+            GaugeDirection = way,
+            Width = way < QelUIGauge.Direction.BottomToTop ? 120 : 28,
+            Height = way < QelUIGauge.Direction.BottomToTop ? 28 : 120,
         }).ToArray();
         return new Row { Gap = 24, Height = 130, Align = Align.Center, Pack = Align.Center, Children = gauges };
     }

@@ -73,7 +73,10 @@ internal static class PopupsPage
         public Speech()
         {
             (Width, Height) = (300, 90);
-            Layout = new Label(Sample.Of("ほしの ちからで、カードを\nつよくしよう！", "Make your cards stronger\nwith the power of stars!")) { Font = Fonts.Body };
+            Layout = new Label(Sample.Of("ほしの ちからで、カードを\nつよくしよう！", "Make your cards stronger\nwith the power of stars!"))
+            {
+                Font = Fonts.Body,
+            };
         }
     }
 

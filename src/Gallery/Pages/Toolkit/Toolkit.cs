@@ -24,7 +24,7 @@ internal static class Toolkit
         new("Cards", CardListPage.Build),
     ];
 
-    /// <summary>What changes of scenes happen behind.</summary>
+    /// <summary>Covers the screen while scenes change.</summary>
     public static NowLoading Curtain => (NowLoading)SequenceManager.Instance.NowLoading!; // it comes with the start
 
     /// <summary>Starts the services with the first page that asks for them; they stay for the others.</summary>

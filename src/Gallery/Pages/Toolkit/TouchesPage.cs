@@ -16,7 +16,10 @@ internal static class TouchesPage
         var (news, roll) = (new CustomTextScroll { Width = 420 }, new LabelNumberTextAnimation { CharLength = 4 });
         news.SetData(Sample.Of("きょうの ニュース: みつばちが はしの まえで 3れんしょう！ ごほうびは ハチミツ いっぱい。", "Today's news: three wins in a row for the bee at the bridge! The reward is plenty of honey."));
         var pinching = new UICompatibility();
-        var far = new OvButton(Sample.Of("とおくの ボタン", "Far button"), ButtonLook.Sky, () => roll.SetText($"{dice.Next(10_000):0000}")) { Width = 260 };
+        var far = new OvButton(Sample.Of("とおくの ボタン", "Far button"), ButtonLook.Sky, () => roll.SetText($"{dice.Next(10_000):0000}"))
+        {
+            Width = 260,
+        };
         yield return Toolkit.MakePage("Touches", new Board(Sample.Of("さわる", "Touches"))
         {
             Width = 1080, Height = 600,
@@ -35,7 +38,11 @@ internal static class TouchesPage
                             far,
                             MakeStandIn(far),
                             new Label("0000") { Font = Fonts.Display, With = [roll] },
-                            new CommonSwitch(Sample.Of("つまむと かわる", "Pinching works"), isOn: true, pinching.SetCompatibility) { Width = 380, With = [pinching, new PinchingAgain(pinching)] },
+                            new CommonSwitch(Sample.Of("つまむと かわる", "Pinching works"), isOn: true, pinching.SetCompatibility)
+                            {
+                                Width = 380,
+                                With = [pinching, new PinchingAgain(pinching)],
+                            },
                             new OvInputField { Hint = Sample.Of("すうじだけ", "Digits only"), Width = 260, With = [new LabelValidateDigit()] },
                             said,
                         ],

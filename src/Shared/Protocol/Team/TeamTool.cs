@@ -17,7 +17,8 @@ public static class TeamTool
         ];
         var crafted = CraftedOf(offers, userId);
         var lucky = crafted.Where(offer => offer.IsLucky).Sum(offer => offer.Count);
-        var limit = (mstLeague ?? throw new InvalidOperationException("not found mst_league.")).MostCards((int)(crafted.FirstOrDefault()?.Rarity ?? default));
+        var league = mstLeague ?? throw new InvalidOperationException("not found mst_league.");
+        var limit = league.MostCards((int)(crafted.FirstOrDefault()?.Rarity ?? default));
         if (limit < 1 || limit < lucky)
             throw new InvalidOperationException($"not match disposal condition. userId:{userId}");
 
@@ -44,7 +45,8 @@ public static class TeamTool
 
     private static ItemModel Gained(MstCraftResourceRecord row, int cards) => new()
     {
-        ItemType = (MstItemTypeEnum)row.ItemType, ItemId = (int)row.ItemId, ItemCount = row.ItemNum * cards, Tag = EnumAddType.CraftcardCreate,
+        ItemType = (MstItemTypeEnum)row.ItemType, ItemId = (int)row.ItemId,
+        ItemCount = row.ItemNum * cards, Tag = EnumAddType.CraftcardCreate,
     };
 
     private sealed record Offer(int CardId, MstRarityEnum Rarity, int Count, bool IsLucky);

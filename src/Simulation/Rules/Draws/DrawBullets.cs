@@ -145,7 +145,8 @@ internal static unsafe class DrawBullets
     private static DrawBulletParam Param(BulletTraits? bullet, DrawTraits draw, byte level, float radius) => new()
     {
         // Without a bullet the client would pass over all later draws of the player.
-        bulletID = (ushort)Math.Max(bullet?.Id ?? 0, 1), atkUnit = draw.UnitDamage(level), atkTower = draw.TowerDamage(level), radius = radius,
+        bulletID = (ushort)Math.Max(bullet?.Id ?? 0, 1),
+        atkUnit = draw.UnitDamage(level), atkTower = draw.TowerDamage(level), radius = radius,
     };
 
     private static bool IsHelp(in Battle battle, DrawTraits draw) =>

@@ -27,8 +27,13 @@ internal static unsafe class DrawChains
     public static byte LinksOf(in Battle battle, DrawTraits draw)
     {
         byte links = 1;
-        for (var next = battle.Master.Draws[draw.NextDraw]; next is not null && links < MostLinks; next = battle.Master.Draws[next.NextDraw])
+        var next = battle.Master.Draws[draw.NextDraw];
+        while (next is not null && links < MostLinks)
+        {
             links++;
+            next = battle.Master.Draws[next.NextDraw];
+        }
+
         return links;
     }
 

@@ -159,8 +159,13 @@ internal static unsafe class DrawEndings
         Body* nearest = null;
         for (var body = battle.Field->Bodies; body < battle.Field->EndOfBodies; body++)
         {
-            if (!Impact.IsEnemy(body, draw.Hits, team) || !IsInside(body, bullet, draw, reserve) || DrawStrikes.WasStruck(battle, body, bullet))
+            if (!Impact.IsEnemy(body, draw.Hits, team)
+                || !IsInside(body, bullet, draw, reserve)
+                || DrawStrikes.WasStruck(battle, body, bullet))
+            {
                 continue;
+            }
+
             if (nearest == null || body->Position.DistanceTo(bullet->tgtPos) < nearest->Position.DistanceTo(bullet->tgtPos))
                 nearest = body;
         }
@@ -203,8 +208,14 @@ internal static unsafe class DrawEndings
         for (var body = battle.Field->Bodies; body < battle.Field->EndOfUnits; body++)
         {
             var unit = battle.Unit(body->Actor);
-            if (body->Team != team || unit->draw.drawID == 0 || unit->unitNo == bullet->shooterNo || !Impact.Touches(body, bullet->tgtPos, bullet->areaRange))
+            if (body->Team != team
+                || unit->draw.drawID == 0
+                || unit->unitNo == bullet->shooterNo
+                || !Impact.Touches(body, bullet->tgtPos, bullet->areaRange))
+            {
                 continue;
+            }
+
             if (nearest == null || body->Position.DistanceTo(bullet->tgtPos) < nearest->Position.DistanceTo(bullet->tgtPos))
                 nearest = body;
         }

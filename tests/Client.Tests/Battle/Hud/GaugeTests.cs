@@ -64,6 +64,9 @@ public sealed class GaugeTests : HudWorld
         }
     }
 
-    private static int Gauges<T>() where T : HpGaugeBase =>
-        new[] { CanvasLayer.Unit1Layer1, CanvasLayer.Unit2Layer1 }.Sum(layer => Hud.GetCanvasLayer(layer).GetAllBelow<T>(withInactive: true).Count);
+    private static int Gauges<T>() where T : HpGaugeBase
+    {
+        CanvasLayer[] layers = [CanvasLayer.Unit1Layer1, CanvasLayer.Unit2Layer1];
+        return layers.Sum(layer => Hud.GetCanvasLayer(layer).GetAllBelow<T>(withInactive: true).Count);
+    }
 }

@@ -16,7 +16,9 @@ public abstract class HudWorld : BattleWorld
         Place(new UserIconManager());
         Place(new DialogManager());
         // The scene has its own camera and panels for the players.
-        foreach (var manager in new Component[] { GameCamera.Instance, UserInfoManager.Instance, DeckManager.Instance, MpGaugeManager.Instance })
+        Component[] managers =
+            [GameCamera.Instance, UserInfoManager.Instance, DeckManager.Instance, MpGaugeManager.Instance];
+        foreach (var manager in managers)
             manager.SceneObject.DestroyNow();
         foreach (var root in GameScene.Build())
         {

@@ -55,6 +55,21 @@ public sealed class ScoreTests : HudWorld
         Assert.Equal(1, firstBreaks);
     }
 
+    [Fact]
+    public void The_last_seconds_leave_the_large_score_alone()
+    {
+        Enter();
+        Run(Frames);
+        Score.DestroyEvent(Tower(TeamType.TType_Visitor, 0));
+        Run(Frames / 2);
+        Assert.True(Score.ScoreBg.IsRead);
+        Assert.Equal(0, Clock.LimitTimeCount.Alpha);
+
+        Run(Frames * 2);
+        Assert.False(Score.ScoreBg.IsRead);
+        Assert.Equal(1, Clock.LimitTimeCount.Alpha);
+    }
+
     private static TowerBase Tower(TeamType team, int lane) =>
         Game.TowerList.Single(tower => tower.Teamtype == team && tower.LaneId == lane);
 

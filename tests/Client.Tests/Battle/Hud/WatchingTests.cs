@@ -18,14 +18,19 @@ public sealed class WatchingTests : HudWorld
     [InlineData(GAME_MODE.Watching, BATTLE_MODE.Battle_2vs2, 0, 4, 4)]
     public void Each_kind_of_battle_shows_its_players(GAME_MODE mode, BATTLE_MODE battle, int hands, int decks, int names)
     {
-        (Game.GameMode, Game.BattleMode, Game.VsState) = (mode, battle, VS_STATE.Vs_Pvp);
+        Game.GameMode = mode;
+        Game.BattleMode = battle;
+        Game.VsState = VS_STATE.Vs_Pvp;
         Enter();
 
         Assert.Equal(hands, DeckManager.Instance.Hands.Count(IsSeen));
         Assert.Equal(decks, DeckManager.Instance.WatchedDecks.Count(IsSeen));
         Assert.Equal(hands + decks, MpGaugeManager.Instance.Gauges.Count(IsSeen));
         var players = UserInfoManager.Instance;
-        Assert.Equal(names, new[] { players.PlayerUserInfo1, players.PlayerUserInfo2, players.EnemyUserInfo1, players.EnemyUserInfo2 }.Count(IsSeen));
+        var (own, others) = (
+            new[] { players.PlayerUserInfo1, players.PlayerUserInfo2 },
+            new[] { players.EnemyUserInfo1, players.EnemyUserInfo2 });
+        Assert.Equal(names, own.Concat(others).Count(IsSeen));
     }
 
     /// <summary>The second card is played while the first one's place is still empty.</summary>
@@ -75,7 +80,9 @@ public sealed class WatchingTests : HudWorld
     [Fact]
     public void The_cameras_panel_waits_for_its_button()
     {
-        (Game.GameMode, Game.VsState, GameCamera.Enabled3DCamera) = (GAME_MODE.Replay, VS_STATE.Vs_Pvp, true);
+        Game.GameMode = GAME_MODE.Replay;
+        Game.VsState = VS_STATE.Vs_Pvp;
+        GameCamera.Enabled3DCamera = true;
         Enter();
         var (panel, button) = (Buttons.DefaultButton.CameraDialog, Buttons.DefaultButton.CameraButton);
         var shown = new List<(bool, bool)> { (IsSeen(panel), GameCamera.Enabled3DCamera) };
@@ -94,9 +101,12 @@ public sealed class WatchingTests : HudWorld
     [Fact]
     public void Two_quick_presses_of_the_cameras_button_leave_panel_and_camera_as_they_were()
     {
-        (Game.GameMode, Game.VsState, GameCamera.Enabled3DCamera) = (GAME_MODE.Replay, VS_STATE.Vs_Pvp, true);
+        Game.GameMode = GAME_MODE.Replay;
+        Game.VsState = VS_STATE.Vs_Pvp;
+        GameCamera.Enabled3DCamera = true;
         Enter();
-        var (panel, button) = (Buttons.DefaultButton.CameraDialog, Buttons.DefaultButton.CameraButton.SceneObject.GetAllBelow<OvButton>().Single());
+        var panel = Buttons.DefaultButton.CameraDialog;
+        var button = Buttons.DefaultButton.CameraButton.SceneObject.GetAllBelow<OvButton>().Single();
         button.Click();
         Step(40);
         var start = GameCamera.Instance.Camera.Transform.Position;
@@ -118,7 +128,9 @@ public sealed class WatchingTests : HudWorld
     [Fact]
     public void Two_quick_taps_move_the_camera_to_their_place_unless_they_press_a_button()
     {
-        (Game.GameMode, Game.VsState, GameCamera.Enabled3DCamera) = (GAME_MODE.Replay, VS_STATE.Vs_Pvp, true);
+        Game.GameMode = GAME_MODE.Replay;
+        Game.VsState = VS_STATE.Vs_Pvp;
+        GameCamera.Enabled3DCamera = true;
         Enter();
         Buttons.DefaultButton.CameraButton.SceneObject.GetAllBelow<OvButton>().Single().Click();
         Step(40);

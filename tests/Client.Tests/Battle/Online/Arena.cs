@@ -12,8 +12,8 @@ using static Qel.Shared.Battle.WebSocketConstants;
 namespace Qel.Client.Tests.Battle;
 
 /// <summary>
-/// A battle server that only passes on what it gets, and that can be late, refuse, break off or talk nonsense. It computes
-/// nothing: tests tell it the cycles.
+/// A battle server that only passes on what it gets, and that can be late, refuse, break off or talk nonsense.
+/// It computes nothing: tests tell it the cycles.
 /// </summary>
 internal sealed class Arena : IDisposable
 {
@@ -72,7 +72,10 @@ internal sealed class Arena : IDisposable
     public static byte[] Block<T>(ushort total, T entry) where T : unmanaged
     {
         var size = (ushort)Marshal.SizeOf<T>();
-        var header = new ResultHeaderData { TotalSize = (ushort)(40 + size), DataKind = 1, CycleNo = total, TotalCycleNo = total, AudienceNum = 2 };
+        var header = new ResultHeaderData
+        {
+            TotalSize = (ushort)(40 + size), DataKind = 1, CycleNo = total, TotalCycleNo = total, AudienceNum = 2,
+        };
         if (typeof(T) == typeof(ResultDispositionData))
             (header.DispositionNum, header.DispositionSize) = (1, size);
         else if (typeof(T) == typeof(ResultDrawData))

@@ -26,7 +26,8 @@ public sealed class BattleCommandTests : OnlineBattle
             var answer = answers[count++];
             return new ProtocolCmdAppGetBattleResultResponse
             {
-                ResCode = Math.Max(1, -answer), IsValid = answer == 1, Result = (byte)WinState.Lose, HomeDeadTower = 3, VisitorDeadTower = 1,
+                ResCode = Math.Max(1, -answer), IsValid = answer == 1,
+                Result = (byte)WinState.Lose, HomeDeadTower = 3, VisitorDeadTower = 1,
             };
         });
         var mediator = Load();
@@ -45,10 +46,15 @@ public sealed class BattleCommandTests : OnlineBattle
     public void Mastery_is_told_of_the_deck_that_has_fought()
     {
         var (user, mastery) = (DataManager.Instance.User!, new MasteryData { CardMasteryDatas = [new() { CardId = 4, MasteryLevel = 2 }] });
-        (user.Deckes, user.DisplayData!.MaxLeagueId) = ([user.Deckes![0], new() { Cards = [new() { CardId = 4 }] }], 9);
+        user.Deckes = [user.Deckes![0], new() { Cards = [new() { CardId = 4 }] }];
+        user.DisplayData!.MaxLeagueId = 9;
         Config.Prefs.SetInt("App.Customize.DeckNum", 1);
         Answer<ProtocolCmdAppGetBattleResultRequest>(
-            () => new ProtocolCmdAppGetBattleResultResponse { ResCode = 1, IsValid = true, UpdatedUserData = new() { MasteryData = mastery } });
+            () => new ProtocolCmdAppGetBattleResultResponse
+            {
+                ResCode = 1, IsValid = true,
+                UpdatedUserData = new() { MasteryData = mastery },
+            });
         var mediator = Load();
         Run(mediator.BattleResult(new()));
         Assert.Equal([4L], mediator.GetResultMasteryData()!.Cards.Select(card => card.CardId));
@@ -83,7 +89,10 @@ public sealed class BattleCommandTests : OnlineBattle
     [InlineData(2, 0, null)] // refused
     public void A_raid_shows_its_opponent_at_once(int resCode, long room, string? opponent)
     {
-        Answer<ProtocolCmdAppSubjugationBattleEntryRequest>(() => new ProtocolCmdAppSubjugationBattleEntryResponse { ResCode = resCode, RoomId = 9 });
+        Answer<ProtocolCmdAppSubjugationBattleEntryRequest>(() => new ProtocolCmdAppSubjugationBattleEntryResponse
+        {
+            ResCode = resCode, RoomId = 9,
+        });
         Run(ProtocolHome.Instance.RequestRaidCreateRoom(detailsId: 1, singleBattle: true, deckId: 1));
         var info = ProtocolHome.Instance.MatchingInfo;
         Assert.Equal((room, opponent), (info.RoomId, info.Names?[1]));

@@ -38,7 +38,8 @@ public abstract class OnlineBattle : PlayedBattle
         base.Dispose();
         Arena.Dispose();
         Wire.Dispose();
-        (NetworkManager.ServerUri, Native.Device.HasNetwork) = (null, NetworkInterface.GetIsNetworkAvailable);
+        NetworkManager.ServerUri = null;
+        Native.Device.HasNetwork = NetworkInterface.GetIsNetworkAvailable;
         GC.SuppressFinalize(this);
     }
 
@@ -56,8 +57,12 @@ public abstract class OnlineBattle : PlayedBattle
         // Running battles name four places.
         if (reconnect || mode == GAME_MODE.Watching)
         {
-            (info.PlayerIds, info.Names, info.Levels) = ([players[0], 0, players[1], 0], ["ヒナ", "", "アオイ", ""], [1, 0, 1, 0]);
-            (info.LeagueIds, info.TowerLaneIds, info.Decks) = ([1, 0, 1, 0], [0, 0, 2, 0], [deck, new(), deck, new()]);
+            info.PlayerIds = [players[0], 0, players[1], 0];
+            info.Names = ["ヒナ", "", "アオイ", ""];
+            info.Levels = [1, 0, 1, 0];
+            info.LeagueIds = [1, 0, 1, 0];
+            info.TowerLaneIds = [0, 0, 2, 0];
+            info.Decks = [deck, new(), deck, new()];
             info.TeamNames = ["くじら", "", "きつね", ""];
         }
 
@@ -80,7 +85,10 @@ public abstract class OnlineBattle : PlayedBattle
 
     private protected static IProtocolCommonResponse? Reply(IProtocolCommonRequest request) => request switch
     {
-        ProtocolCmdAppGetLogicMasterRequest => new ProtocolCmdAppGetLogicMasterResponse { ResCode = 1, MasterData = BattleMaster.CreateLogicMaster() },
+        ProtocolCmdAppGetLogicMasterRequest => new ProtocolCmdAppGetLogicMasterResponse
+        {
+            ResCode = 1, MasterData = BattleMaster.CreateLogicMaster(),
+        },
         ProtocolCmdAppBetCurrentBattleRequest => new ProtocolCmdAppBetCurrentBattleResponse { ResCode = 1 },
         _ => throw new NotSupportedException($"{request}"),
     };

@@ -15,7 +15,8 @@ namespace Qel.Client.Tests.Battle;
 
 public sealed class OnlineBattleTests : OnlineBattle
 {
-    private static Vector2 Field => OnScreen(GameCamera.Instance.Camera, new(4, 0, GameManager.Instance.MyTeam == TeamType.TType_Home ? -1 : 1));
+    private static Vector2 Field =>
+        OnScreen(GameCamera.Instance.Camera, new(4, 0, GameManager.Instance.MyTeam == TeamType.TType_Home ? -1 : 1));
 
     [Theory]
     [InlineData(Me, PlayerType.PType_Home01)]
@@ -118,8 +119,12 @@ public sealed class OnlineBattleTests : OnlineBattle
         Step(30);
 
         Assert.Equal(2, Arena.Connections);
-        Assert.Contains(GameManager.Instance.UnitList, unit => unit.Playertype == PlayerType.PType_Visitor01 && unit.CardId == MstCardEnum.KNIGHTWHITE);
-        Assert.All(GameManager.Instance.UnitList.Where(unit => units.ContainsKey(unit.UnitNo)), unit => Assert.Same(units[unit.UnitNo], unit));
+        Assert.Contains(
+            GameManager.Instance.UnitList,
+            unit => unit.Playertype == PlayerType.PType_Visitor01 && unit.CardId == MstCardEnum.KNIGHTWHITE);
+        Assert.All(
+            GameManager.Instance.UnitList.Where(unit => units.ContainsKey(unit.UnitNo)),
+            unit => Assert.Same(units[unit.UnitNo], unit));
         ServerMediator.Current.UnitCreateRequest(Logic.TotalCounter, PlayerType.PType_Home01, MstCardEnum.ALICE, 8, 4);
         StepUntil(() => Orders.Count == 4);
         // The server has had the numbers 2 and 3.
@@ -134,13 +139,17 @@ public sealed class OnlineBattleTests : OnlineBattle
         Assert.True(Draw(registration: 12) && Draw(registration: 13));
         StepUntil(() => Arena.Heard.Count(message => message.Length == Marshal.SizeOf<DrawEntryData>()) == 2);
         Arena.Cut();
-        Arena.Announce(ResponseCode.DrawEntry, Arena.Block(900, new ResultDrawData { RegistType = (byte)DrawType.DType_DirectExec, RegistID = 13, UnitNo = 5 }));
+        Arena.Announce(
+            ResponseCode.DrawEntry,
+            Arena.Block(900, new ResultDrawData { RegistType = (byte)DrawType.DType_DirectExec, RegistID = 13, UnitNo = 5 }));
         Arena.Now = (ushort)Logic.TotalCounter;
         StepUntil(() => Orders.Count == 1);
         Assert.Equal((true, false), (Draw(registration: 12), Draw(registration: 13)));
 
         static bool Draw(int registration) => ServerMediator.Current.RegistDrawDirectExecRequest(
-            Logic.TotalCounter, PlayerType.PType_Home01, new() { RegistId = registration, UnitNo = 5, LinePoint = [default, new(0, 0, 2)] }, fromDraw: false);
+            Logic.TotalCounter, PlayerType.PType_Home01,
+            new() { RegistId = registration, UnitNo = 5, LinePoint = [default, new(0, 0, 2)] },
+            fromDraw: false);
     }
 
     [Theory]
@@ -165,7 +174,8 @@ public sealed class OnlineBattleTests : OnlineBattle
 
         Assert.InRange(Logic.TotalCounter, 300, 305);
         Step(60);
-        Assert.Equal(2, PlayerManager.Instance.GetUseCards(PlayerType.PType_Visitor01).Concat(PlayerManager.Instance.GetUseCards(PlayerType.PType_Home01)).Count());
+        PlayerType[] players = [PlayerType.PType_Home01, PlayerType.PType_Visitor01];
+        Assert.Equal(2, players.Sum(player => PlayerManager.Instance.GetUseCards(player).Length));
         ServerMediator.Current.UnitCreateRequest(Logic.TotalCounter, PlayerType.PType_Home01, MstCardEnum.ALICE, 8, 4);
         StepUntil(() => Orders.Count == 3);
         Assert.Equal(20, Assert.IsType<ServerOrderUnitSpawn>(Orders[2]).RegistId);
@@ -245,7 +255,8 @@ public sealed class OnlineBattleTests : OnlineBattle
         Arena.BeginsAtOnce = false;
         Load();
         StepUntil(() => Arena.Connections == 1 && Arena.Heard.IsEmpty != hasJoined);
-        (NetworkManager.ServerUri, Native.Device.HasNetwork) = (new Uri("https://elsewhere.example"), () => hasNetwork);
+        NetworkManager.ServerUri = new Uri("https://elsewhere.example");
+        Native.Device.HasNetwork = () => hasNetwork;
         Arena.IsOpen = false;
         Arena.Cut();
         StepUntil(DialogManager.IsOpen);
@@ -274,7 +285,9 @@ public sealed class OnlineBattleTests : OnlineBattle
         Arena.Say(Arena.Frame(ResponseCode.Reconnect, []));
         StepUntil(DialogManager.IsOpen);
 
-        Wire.Answer = request => request is ProtocolCmdAppGetBattleResultRequest ? new ProtocolCmdAppGetBattleResultResponse { ResCode = 1 } : Reply(request);
+        Wire.Answer = request => request is ProtocolCmdAppGetBattleResultRequest
+            ? new ProtocolCmdAppGetBattleResultResponse { ResCode = 1 }
+            : Reply(request);
         Step(60);
         Engine.Tests.Hand.Press(Key.Enter);
         StepUntil(() => Wire.Log.Any(path => path.EndsWith("Result", StringComparison.Ordinal)));
@@ -321,7 +334,10 @@ public sealed class OnlineBattleTests : OnlineBattle
         StepUntil(() => Message() == Words.Of("あいての せつぞくが きれました"));
         Assert.True(Time.Now - first > 20);
 
-        void Tell(params PlayerType[] away) => Arena.Say(Arena.Frame(ResponseCode.CharacterEntry, Arena.Presence((ushort)Logic.TotalCounter, away.Sum(player => 1 << (int)player))));
+        void Tell(params PlayerType[] away) =>
+            Arena.Say(Arena.Frame(
+                ResponseCode.CharacterEntry,
+                Arena.Presence((ushort)Logic.TotalCounter, away.Sum(player => 1 << (int)player))));
 
         static string Message() => ModelessManager.Instance.SystemModelessMessage.Peek().SceneObject.GetBelow<Label>()!.Text;
     }

@@ -24,10 +24,18 @@ internal sealed record DeployArea(float Range, MstAttackAreaEnum Area, MstAttack
         return null;
     }
 
-    private static DeployArea? OfShots(MstUnitRecord unit) =>
-        unit.UnitType == MstUnitTypeEnum.BUILDING && MasterdataManager.Get<MstAttackRecord>(unit.AttackId) is { } attack
-            ? new(attack.ReachRange + unit.AtkOffsetRange, attack.AttackArea, attack.AttackTarget, GameManager.TargetType.Enemy) { IgnoreRange = attack.IgnoreRange }
-            : null;
+    private static DeployArea? OfShots(MstUnitRecord unit)
+    {
+        var attack = MasterdataManager.Get<MstAttackRecord>(unit.AttackId);
+        if (attack is null || unit.UnitType != MstUnitTypeEnum.BUILDING)
+            return null;
+
+        return OnEnemies(attack.ReachRange + unit.AtkOffsetRange, attack.AttackTarget) with
+        {
+            Area = attack.AttackArea,
+            IgnoreRange = attack.IgnoreRange,
+        };
+    }
 
     /// <summary>Of several effects the last one counts.</summary>
     private static DeployArea? OfArrival(MstUnitRecord unit) => unit.GetAbilities()
@@ -43,8 +51,10 @@ internal sealed record DeployArea(float Range, MstAttackAreaEnum Area, MstAttack
             OnEnemies(push.Area, MstAttackTargetEnum.UNIT_BUILDING),
         MstAbilityTypeEnum.AB_TYPE_DAMAGE when MasterdataManager.Get<MstAbilityDamageRecord>(ability.RefId) is { } damage =>
             OnEnemies(damage.Range, damage.AttackTarget),
-        MstAbilityTypeEnum.AB_TYPE_HEAL when MasterdataManager.Get<MstAbilityHealRecord>(ability.RefId) is { } heal => OnFriends(heal.Area),
-        MstAbilityTypeEnum.AB_TYPE_INVINCIBLY when MasterdataManager.Get<MstAbilityInvinciblyRecord>(ability.RefId) is { } shield => OnFriends(shield.Area),
+        MstAbilityTypeEnum.AB_TYPE_HEAL when MasterdataManager.Get<MstAbilityHealRecord>(ability.RefId) is { } heal =>
+            OnFriends(heal.Area),
+        MstAbilityTypeEnum.AB_TYPE_INVINCIBLY when MasterdataManager.Get<MstAbilityInvinciblyRecord>(ability.RefId) is { } shield =>
+            OnFriends(shield.Area),
         MstAbilityTypeEnum.AB_TYPE_BUFF => OnFriends(Math.Max(Ground.MapSizeX, Ground.MapSizeY)) with { IsNearTower = true },
         MstAbilityTypeEnum.AB_TYPE_BOMBCREATE when MasterdataManager.Get<MstAbilityBombcreateRecord>(ability.RefId) is { } bomb =>
             OnEnemies(MasterdataManager.Get<MstBulletRecord>(bomb.BulletId)?.Size ?? 0, MstAttackTargetEnum.UNIT_BUILDING) with

@@ -17,7 +17,10 @@ internal sealed class PendingDeploy
 
     public PendingDeploy(PlayerLocal player, CardBase.Data card, PlayerLocalInputData.DeployType kind, Vector3 place)
     {
-        (_player, _card, _kind, _place) = (player, card, kind, place);
+        _player = player;
+        _card = card;
+        _kind = kind;
+        _place = place;
         _cost = card.MstCardRecord?.Cost ?? 0;
         _label = UnitNameManager.Instance.Create();
         PlacementPreview.Name(_label, card, place);

@@ -23,7 +23,8 @@ public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase
     public override void Init(PlayerType playerType)
     {
         base.Init(playerType);
-        ShortcostBorder = MasterdataManager.Get<MstBattleRuleRecord>(ServerMediator.Current.GetBattleRuleId())?.ShortcostBorder ?? ShortcostBorder;
+        ShortcostBorder = MasterdataManager.Get<MstBattleRuleRecord>(ServerMediator.Current.GetBattleRuleId())?.ShortcostBorder
+            ?? ShortcostBorder;
         foreach (var card in PlayerDeck.GetHandCardList())
             Listen(card, _inputDataList[card] = new(this));
         PlayerDeck.UpdateCardEvent += CompleteDeploys;

@@ -128,7 +128,8 @@ public sealed class PlayerLocalInputData(PlayerLocal playerLocal)
         card.IsUnitTypeBuilding ? GameManager.Instance.GetMstModeRuleRecord()?.BuildingPlace1x1 ?? 1 : 1;
 
     private bool FindPlace(CardBase.Data card, Gesture gesture, out Vector3 place) => Ground.Instance.CheckDeploy(
-        gesture.Position, CellsOf(card), card.IsActiveAreaAir, card.IsUnitTypeBuilding, isPlayer: true, IsDrag, out place, _lastHitPosition, _groundInputFilter);
+        gesture.Position, CellsOf(card), card.IsActiveAreaAir, card.IsUnitTypeBuilding,
+        isPlayer: true, IsDrag, out place, _lastHitPosition, _groundInputFilter);
 
     private void ShowUnit(Gesture gesture)
     {

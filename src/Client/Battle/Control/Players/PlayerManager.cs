@@ -124,7 +124,8 @@ public sealed class PlayerManager : SingletonBehaviour<PlayerManager>
 
     /// <summary>The local user only helps in that slot.</summary>
     private static bool IsPlayedByFriend(PlayerType slot) =>
-        ServerMediator.Current.GetSupportData(slot)?.DisplayData is { } helper && helper.UserId == DataManager.Instance.User?.DisplayData?.UserId;
+        ServerMediator.Current.GetSupportData(slot)?.DisplayData is { } helper
+        && helper.UserId == DataManager.Instance.User?.DisplayData?.UserId;
 
     private void Add(PlayerBase player, PlayerType slot)
     {

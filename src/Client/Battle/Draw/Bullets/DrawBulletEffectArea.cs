@@ -123,7 +123,9 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
     {
         var place = new Vector3(StartPos.X, NearGround, EndPos.Z);
         RectAttackArea.Create(place, Vector3.UnitZ, Draw.EffectWidth, Draw.EffectHeight);
-        var effect = string.IsNullOrEmpty(bullet.Effect) ? null : BattleEffect.CreateEffect(bullet.Effect, place, Quaternion.Identity, 1, 2);
+        var effect = string.IsNullOrEmpty(bullet.Effect)
+            ? null
+            : BattleEffect.CreateEffect(bullet.Effect, place, Quaternion.Identity, 1, 2);
         if (effect.IsAlive())
             effect.Transform.LocalScale *= new Vector3(Draw.EffectWidth / EffectWidth, 1, Draw.EffectHeight / EffectDepth);
     }

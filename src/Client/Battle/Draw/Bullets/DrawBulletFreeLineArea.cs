@@ -181,7 +181,8 @@ public sealed class DrawBulletMikusa : DrawBulletFreeLineArea
     protected override void ChangePhase(int next)
     {
         DrawCameraEnd |= next == 1;
-        foreach (var emitter in SceneObject.Children.Where(part => part.Name.Contains("Mikusa", StringComparison.Ordinal)).SelectMany(part => part.GetAllBelow<Emitter>()))
+        var parts = SceneObject.Children.Where(part => part.Name.Contains("Mikusa", StringComparison.Ordinal));
+        foreach (var emitter in parts.SelectMany(part => part.GetAllBelow<Emitter>()))
             emitter.IsEmitting = next != 1;
     }
 }

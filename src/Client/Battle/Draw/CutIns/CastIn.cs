@@ -42,7 +42,11 @@ public sealed class CastIn : Element
     private static Panel CreatePanel(int side, uint color)
     {
         var glow = new Image(Art.MarkDisc) { Width = 560, Height = 560, Color = Color.Rgb(color, 0.3f) };
-        var picture = new Image { Name = "Character", Width = 520, Height = 520, PreserveAspect = true, Enabled = false, Color = new(1, 1, 1, 0.6f) };
+        var picture = new Image
+        {
+            Name = "Character", Width = 520, Height = 520,
+            PreserveAspect = true, Enabled = false, Color = new(1, 1, 1, 0.6f),
+        };
         return new Panel
         {
             X = side * 480,
@@ -54,7 +58,11 @@ public sealed class CastIn : Element
                 new ClipPlayer
                 {
                     PlaysWhenActivated = false,
-                    Clips = [Motions.Together(Motions.SlideIn(x: side * 300, seconds: 0.25f), Motions.FadeIn(0.15f)).Then(Motions.FadeOut(0.35f).Delay(Seconds - 0.6f))],
+                    Clips =
+                    [
+                        Motions.Together(Motions.SlideIn(x: side * 300, seconds: 0.25f), Motions.FadeIn(0.15f))
+                            .Then(Motions.FadeOut(0.35f).Delay(Seconds - 0.6f)),
+                    ],
                 },
             ],
         };

@@ -30,8 +30,10 @@ public sealed class DrawCutInPanel : Element
             Clips =
             [
                 Motions.Together(
-                    Motions.SlideIn(x: BannerMotions.BandWidth, seconds: 0.16f).On(edge), Motions.SlideIn(x: -BannerMotions.BandWidth, seconds: 0.16f).On(stripe),
-                    Motions.SlideIn(x: -700, seconds: 0.24f).On(picture), Motions.SlideIn(x: 900, seconds: 0.26f).On(name))
+                    Motions.SlideIn(x: BannerMotions.BandWidth, seconds: 0.16f).On(edge),
+                    Motions.SlideIn(x: -BannerMotions.BandWidth, seconds: 0.16f).On(stripe),
+                    Motions.SlideIn(x: -700, seconds: 0.24f).On(picture),
+                    Motions.SlideIn(x: 900, seconds: 0.26f).On(name))
                     .Then(Motions.FadeOut(0.2f).Delay(Stay)) with { Name = Clip },
             ],
         });

@@ -80,7 +80,10 @@ public sealed partial class UnitDrawInput
             _touchPos = touch.Position;
     }
 
-    /// <summary>For whoever changes his mind; and in a picture of another shape the line would lie elsewhere on the field.</summary>
+    /// <summary>
+    /// Drops the line: the player has changed his mind,
+    /// or the window its shape, which would move the line.
+    /// </summary>
     private void TakeBack()
     {
         if (IsDrawing())

@@ -192,7 +192,7 @@ public sealed partial class UnitDrawInput : QelBehaviour
 
     private void StopLineSound()
     {
-        // Where the scene goes with the battle, nobody is left to wait for a sound that hasn't begun.
+        // The manager also stops a sound that has yet to begin, but it may be gone when the scene ends.
         if (_lineSound is not null && GameManager.Exists)
             GameManager.Instance.StopSe(_lineSound);
         else

@@ -87,7 +87,9 @@ public sealed partial class UnitDrawStatus
     private Vector3 CameraPlace(Vector3 view, Vector3 way)
     {
         var forward = GameManager.GetTeamDirection(Unit.Playertype);
-        var angle = way == Vector3.Zero ? 0 : float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(forward, Vector3.Normalize(way)), -1, 1)));
+        var angle = way == Vector3.Zero
+            ? 0
+            : float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(forward, Vector3.Normalize(way)), -1, 1)));
         var yaw = GameManager.GetTeamType(Unit.Playertype) == TeamType.TType_Home ? 270f : 90;
         yaw += angle switch
         {

@@ -71,7 +71,8 @@ public sealed class DrawLineEffect
             for (; left <= length; left += SparkDistance)
             {
                 BattleEffectManager.Instance.CreateEffect(
-                    "be_cmn_DrawTop_LineAura_a", _effect, points[i - 1] + way * (left / length), GameManager.Instance.MyPlayerType, spdctrl: false);
+                    "be_cmn_DrawTop_LineAura_a", _effect, points[i - 1] + way * (left / length),
+                    GameManager.Instance.MyPlayerType, spdctrl: false);
             }
 
             left -= length;

@@ -37,7 +37,7 @@ public sealed class DrawLineEndArea : DrawLineEndBase
 
     protected override void Place(Transform lineEnd, Vector3 spos, Vector3 epos)
     {
-        _circle!.UpdatePosition(spos, epos); // the caller has asked for it
+        _circle!.UpdatePosition(spos, epos); // callers check that there is one
         _circle.UpdateRotation(spos, epos);
         _circle.SetAttackArea(_draw);
     }
@@ -56,7 +56,10 @@ public sealed class DrawLineEndArea : DrawLineEndBase
         }
     }
 
-    /// <summary>As large as what the draw does there, which may be the size of its bullet; rings as large as the unit's own attack.</summary>
+    /// <summary>
+    /// As large as what the draw does there, which may be the size of its bullet;
+    /// rings as large as the unit's own attack.
+    /// </summary>
     private void SetScale(AreaCircleBase circle)
     {
         if (circle is not AreaCircleDonutAttack rings)
@@ -66,8 +69,11 @@ public sealed class DrawLineEndArea : DrawLineEndBase
             return;
         }
 
-        if (MasterdataManager.Get<MstUnitRecord>((int)UnitId) is not { } unit || MasterdataManager.Get<MstAttackRecord>(unit.AttackId) is not { } attack)
+        if (MasterdataManager.Get<MstUnitRecord>((int)UnitId) is not { } unit
+            || MasterdataManager.Get<MstAttackRecord>(unit.AttackId) is not { } attack)
+        {
             return;
+        }
 
         rings.SetScale(attack.ReachRange + unit.AtkOffsetRange, attack.IgnoreRange);
         rings.AttackId = (MstAttackEnum)unit.AttackId;

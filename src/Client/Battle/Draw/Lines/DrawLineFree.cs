@@ -67,9 +67,14 @@ public sealed class DrawLineFree : DrawLineBase
     private void ShowLine(bool isShown)
     {
         if (isShown && LinePosList.Count > 1)
-            Effect.Show(UnitPos, [.. Bend([.. LinePosList.Select(point => point with { Y = Height }), (LinePosList[^1] + _tip) with { Y = Height }])]);
+        {
+            var points = LinePosList.Append(LinePosList[^1] + _tip).Select(point => point with { Y = Height });
+            Effect.Show(UnitPos, [.. Bend([.. points])]);
+        }
         else
+        {
             Effect.Show(isShown: false);
+        }
     }
 
     /// <summary>Rounds off the corners between points that lie far apart because the hand was quick.</summary>

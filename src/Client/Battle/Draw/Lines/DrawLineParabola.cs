@@ -30,7 +30,9 @@ public class DrawLineParabola : DrawLinePoint
         LerpPosition(start, end, GetHeightOffset(start, end), rate);
 
     protected override List<Vector3> GetShownLine() =>
-        GetLocalLinePos(half: false) is [var start, var end] && Vector3.Distance(start, end) > ShortestSeen ? PointsBetween(start, end) : [];
+        GetLocalLinePos(half: false) is [var start, var end] && Vector3.Distance(start, end) > ShortestSeen
+            ? PointsBetween(start, end)
+            : [];
 
     /// <summary>The end follows the slope of the last piece.</summary>
     protected override void UpdateLineEnd()

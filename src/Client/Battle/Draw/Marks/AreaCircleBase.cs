@@ -17,7 +17,8 @@ public abstract class AreaCircleBase : Element
     /// <summary>They do something to those who stand there. The others call units, or guard them.</summary>
     private static readonly FrozenSet<MstAreaCircleTypeEnum> _working =
     [
-        ATTACK_CIRCLE, CYCLONE_CIRCLE, DISDRAW_CIRCLE, FREEZE_CIRCLE, HEAL_CIRCLE, RAGE_CIRCLE, SLOW_CIRCLE, THUNDER_CIRCLE, SIKI_DISDRAW_CIRCLE,
+        ATTACK_CIRCLE, CYCLONE_CIRCLE, DISDRAW_CIRCLE, FREEZE_CIRCLE, HEAL_CIRCLE,
+        RAGE_CIRCLE, SLOW_CIRCLE, THUNDER_CIRCLE, SIKI_DISDRAW_CIRCLE,
     ];
 
     private readonly ClipPlayer _animation = new() { PlaysWhenActivated = false };
@@ -102,11 +103,19 @@ public abstract class AreaCircleBase : Element
     {
         var type = (MstAreaCircleTypeEnum)draw.AreaCircleType;
         if (type == DRAWRECOVER_CIRCLE)
-            GameManager.Instance.SetNearTgtArea(new() { Position = EndPos, Radius = AreaRadius, TargetType = TargetType.My, BasePosition = StartPos, DrawUnitOnly = true });
+        {
+            GameManager.Instance.SetNearTgtArea(new()
+            {
+                Position = EndPos, Radius = AreaRadius, TargetType = TargetType.My,
+                BasePosition = StartPos, DrawUnitOnly = true,
+            });
+        }
         if (!_working.Contains(type))
             return;
 
-        var ability = draw.ParamType == MstDrawTypeEnum.CIRCLE_CREATE ? MasterdataManager.Get<MstAbilityRecord>((int)draw.Param12)?.Type : null;
+        var ability = draw.ParamType == MstDrawTypeEnum.CIRCLE_CREATE
+            ? MasterdataManager.Get<MstAbilityRecord>((int)draw.Param12)?.Type
+            : null;
         Mark(new()
         {
             Position = EndPos,

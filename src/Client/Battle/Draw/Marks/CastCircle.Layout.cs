@@ -22,7 +22,8 @@ public sealed partial class CastCircle
 
     private readonly Image _star = new(Art.MarkCast) { Stretch = 0 };
     private readonly Image _band = new(Art.MarkCastBand) { Stretch = -5 };
-    private readonly Image _gauge = new(Art.MarkCastGauge) { Stretch = -14, Kind = ImageKind.Filled, Filling = Filling.Clock with { Amount = 0 } };
+    private readonly Image _gauge =
+        new(Art.MarkCastGauge) { Stretch = -14, Kind = ImageKind.Filled, Filling = Filling.Clock with { Amount = 0 } };
     private readonly Image _circleFlash = new(Art.MarkFlash) { Stretch = -16, Color = Color.Rgb(0xFFE98A, 0.5f) };
     private readonly Image _goTouch = new(Art.MarkDisc) { Stretch = 0, Color = Color.Rgb(0xFFD64A, 0.35f) };
     private readonly Image _broken = new(Art.MarkCastBroken) { Stretch = 0, Color = Color.Rgb(0xFF5C6C) };
@@ -55,7 +56,8 @@ public sealed partial class CastCircle
                 Motions.Together(Motions.Grow(0.35f), Motions.FadeIn(0.15f)) with { Name = ClipIn },
                 Motions.Spin(30).On(_band) with { Name = ClipLoop, Wrap = WrapMode.Loop },
                 Motions.Pop(0.3f) with { Name = ClipDrawIn },
-                Motions.Together(Motions.Spin(5).On(_band), Motions.Pulse(0.05f, 5).On(_star)) with { Name = ClipDrawLoop, Wrap = WrapMode.Loop },
+                Motions.Together(Motions.Spin(5).On(_band), Motions.Pulse(0.05f, 5).On(_star))
+                    with { Name = ClipDrawLoop, Wrap = WrapMode.Loop },
                 Motions.Pop(0.35f) with { Name = ClipDrawOut },
                 Motions.Shake(8, 0.4f).On(_star) with { Name = ClipBreak },
                 Motions.Pop(0.25f) with { Name = ClipBreakIn },

@@ -185,7 +185,9 @@ public sealed partial class CastCircle : UnitObjectBase
         _gauge.Color = _disableColor;
         Play(ClipBreak);
         _broken.IsShown = true;
-        PlaySound(_ub!.Teamtype == GameManager.Instance.MyTeam ? Audio.SeConstants.se_btl_draw_broken : Audio.SeConstants.se_btl_draw_break);
+        PlaySound(_ub!.Teamtype == GameManager.Instance.MyTeam
+            ? Audio.SeConstants.se_btl_draw_broken
+            : Audio.SeConstants.se_btl_draw_break);
         while (_ub.IsDrawBreak())
             yield return null;
 

@@ -38,7 +38,11 @@ public sealed partial class DrawHitCountManager
                 Motions.SlideOut(x: 300) with { Name = Clip + "Out01" },
             ],
         };
-        var counter = new Panel { Anchor = Anchor.MiddleRight, X = -30, Y = 60, Width = 260, Height = 120, With = [_anim], Children = [_number, _word] };
+        var counter = new Panel
+        {
+            Anchor = Anchor.MiddleRight, X = -30, Y = 60, Width = 260, Height = 120,
+            With = [_anim], Children = [_number, _word],
+        };
         counter.SceneObject.SetParent(BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.PlayerLayer2));
         counter.IsShown = false;
     }

@@ -33,7 +33,10 @@ public sealed partial class DrawHitCountManager : SingletonBehaviour<DrawHitCoun
                 Appear();
         }
 
-        (_registId, _nowCount, _tgtCount, _waitTime) = (id, 0, 1, 0);
+        _registId = id;
+        _nowCount = 0;
+        _tgtCount = 1;
+        _waitTime = 0;
     }
 
     /// <summary>A draw has ended.</summary>

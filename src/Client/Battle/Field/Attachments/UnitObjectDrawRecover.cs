@@ -60,7 +60,9 @@ public sealed class UnitObjectDrawRecover : UnitObjectBase
             return;
 
         var height = unit.UnitYPos + unit.UnitHeight / 2;
-        _eff = AreaOpening.Show(type, unit.Transform.Position, name => BattleEffect.CreateEffect(name, unit.SceneObject, new(0, height, 0), Size));
+        _eff = AreaOpening.Show(
+            type, unit.Transform.Position,
+            name => BattleEffect.CreateEffect(name, unit.SceneObject, new(0, height, 0), Size));
     }
 
     /// <summary>The mark closes by itself when this is gone.</summary>

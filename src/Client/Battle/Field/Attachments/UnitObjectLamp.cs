@@ -25,7 +25,8 @@ public sealed class UnitObjectLamp : UnitObjectModel
     public override void StartState(BattleObjectBase owner)
     {
         _timer = 0;
-        _positionY = (MasterdataManager.Get<MstBulletRecord>((int)MstBulletEnum.DRAW_BULLET_DJINN)?.PositionY ?? 0) + owner.GetAttackYPosNoScale();
+        _positionY = (MasterdataManager.Get<MstBulletRecord>((int)MstBulletEnum.DRAW_BULLET_DJINN)?.PositionY ?? 0)
+            + owner.GetAttackYPosNoScale();
         Float(owner);
     }
 

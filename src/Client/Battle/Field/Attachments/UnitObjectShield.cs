@@ -12,7 +12,11 @@ public sealed class UnitObjectShield : UnitObjectModel
 
     /// <summary>Where each unit carries it.</summary>
     public static IReadOnlyDictionary<MstUnitEnum, string> ChildPath { get; } =
-        new Dictionary<MstUnitEnum, string> { [MstUnitEnum.SHIELDSOLDIER] = Arm, [MstUnitEnum.SHIELDSOLDIER_T] = Arm, [MstUnitEnum.SHIELDGREEK] = LongArm, [MstUnitEnum.ATHENE] = LongArm };
+        new Dictionary<MstUnitEnum, string>
+        {
+            [MstUnitEnum.SHIELDSOLDIER] = Arm, [MstUnitEnum.SHIELDSOLDIER_T] = Arm,
+            [MstUnitEnum.SHIELDGREEK] = LongArm, [MstUnitEnum.ATHENE] = LongArm,
+        };
 
     public static IReadOnlyDictionary<MstUnitEnum, string> ShieldSetEff { get; } = new Dictionary<MstUnitEnum, string>
     {
@@ -44,7 +48,9 @@ public sealed class UnitObjectShield : UnitObjectModel
 
         var hand = ChildPath.TryGetValue(unit.UnitId, out var path) ? unit.SceneObject.FindPath(path) : null;
         SceneObject.SetParent(hand.IsAlive() ? hand : unit.SceneObject);
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        Transform.LocalPosition = Vector3.Zero;
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.LocalScale = Vector3.One;
         _startFlag = true;
     }
 
@@ -70,7 +76,11 @@ public sealed class UnitObjectShield : UnitObjectModel
 
     private void Play(IReadOnlyDictionary<MstUnitEnum, string> table, UnitBase unit)
     {
-        if (GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal) && BattleEffectManager.Exists && table.TryGetValue(unit.UnitId, out var name))
+        if (GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal)
+            && BattleEffectManager.Exists
+            && table.TryGetValue(unit.UnitId, out var name))
+        {
             BattleEffectManager.Instance.CreateEffect(name, SceneObject);
+        }
     }
 }

@@ -51,7 +51,8 @@ public partial class BulletBase
         {
             var place = Transform.Position with { Y = NearGround };
             var size = 2 * Master.Size;
-            BattleEffectManager.Instance.CreateEffect(Master.ExplosionEffect, place, Quaternion.Identity, size, Playertype, ExplosionSeconds);
+            BattleEffectManager.Instance.CreateEffect(
+                Master.ExplosionEffect, place, Quaternion.Identity, size, Playertype, ExplosionSeconds);
             BattleEffect.CreateEffectAutoDestroy(
                 BattleEffect.EffectKind.AreaRing, place, Quaternion.Identity, Playertype, size, ExplosionSeconds);
         }

@@ -81,7 +81,7 @@ public partial class BulletBase
         if (_rotMode != RotMode.Move)
             return;
 
-        // A sharper turn than that within a frame is a leap of the simulation, not flight.
+        // A sharper turn within one frame is a jump of the simulation, not flight.
         var way = Vector3.Lerp(_preDirection, _tgtDirection, t);
         var cosine = Vector3.Dot(_preDirection, way) / MathF.Max(way.Length(), 1e-6f);
         if (_preDirection == Vector3.Zero || cosine >= MathF.Cos(float.DegreesToRadians(SharpestTurn)))
@@ -119,8 +119,12 @@ public partial class BulletBase
         (_prePos, _preDirection) = (NowPos, _tgtDirection);
         _tgtPos = work.curPos.OnField();
         _workDirection = work.dir.OnField();
-        if (BulletId is MstBulletEnum.ATTACK_BULLET_SIREN or MstBulletEnum.ATTACK_BULLET_SIRENETTA && GetTargetVector() is var way && way != Vector3.Zero)
+        if (BulletId is MstBulletEnum.ATTACK_BULLET_SIREN or MstBulletEnum.ATTACK_BULLET_SIRENETTA
+            && GetTargetVector() is var way
+            && way != Vector3.Zero)
+        {
             _tgtPos += Vector3.Normalize(way) * Master.Size;
+        }
     }
 
     private void Face(RotMode mode, Vector3 way)

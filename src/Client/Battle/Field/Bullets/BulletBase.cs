@@ -38,9 +38,12 @@ public partial class BulletBase : FlyingBase
 
     /// <summary>A unit's model stands there and ticks.</summary>
     public static bool IsBomb(MstBulletEnum id) =>
-        id is MstBulletEnum.ABILITY_BULLET_CLOWNKING or MstBulletEnum.ABILITY_BULLET_CLOWNKING_R or MstBulletEnum.ABILITY_BULLET_CLOWNKING_T;
+        id is MstBulletEnum.ABILITY_BULLET_CLOWNKING
+            or MstBulletEnum.ABILITY_BULLET_CLOWNKING_R
+            or MstBulletEnum.ABILITY_BULLET_CLOWNKING_T;
 
-    public static bool IsEgg(MstBulletEnum id) => id is MstBulletEnum.ABILITY_BULLET_GRYPHONMOM or MstBulletEnum.ABILITY_BULLET_GRYPHONMOM_R;
+    public static bool IsEgg(MstBulletEnum id) =>
+        id is MstBulletEnum.ABILITY_BULLET_GRYPHONMOM or MstBulletEnum.ABILITY_BULLET_GRYPHONMOM_R;
 
     public void Init(Vector3 shootPos, Vector3 targetPos, in BulletWork work)
     {
@@ -48,7 +51,8 @@ public partial class BulletBase : FlyingBase
         (ShootNo, TgtNo, _attackParamType) = ((int)work.shootNo, work.tgtNo, (MstAttackParamTypeEnum)work.atkType);
         StepNo = _tgtStepNo = (int)work.stepNo;
         (ReachTime, WorkTime) = (work.reachTime, work.workTime);
-        Master = MasterdataManager.Get<MstBulletRecord>((int)BulletId) ?? throw new InvalidOperationException($"There is no bullet {BulletId}.");
+        Master = MasterdataManager.Get<MstBulletRecord>((int)BulletId)
+            ?? throw new InvalidOperationException($"There is no bullet {BulletId}.");
         _emitters = SceneObject.GetAllBelow<Emitter>(withInactive: true);
         _body = SceneObject.FindPath("Bullet");
         InitFlight(shootPos, targetPos, work);

@@ -14,7 +14,7 @@ public sealed class BulletKingCrown : QelBehaviour
 
     public void Init()
     {
-        _bullet = SceneObject.Get<BulletBase>()!; // it has called
+        _bullet = SceneObject.Get<BulletBase>()!; // the bullet calls this
         var shooter = GameManager.Instance.GetUnitBase(_bullet.ShootNo);
         if (SceneObject.Get<UnitMaterial>() is { } material)
             material.ChangeMaterial(GameManager.Instance.GetColor(_bullet.Playertype, shooter.IsAlive() ? (int)shooter.UnitId : 0));
@@ -43,7 +43,11 @@ public sealed class BulletKingCrown : QelBehaviour
     private IEnumerator BurnDown(float seconds)
     {
         if (UnitTimerManager.Exists)
-            UnitTimerManager.Instance.Play(Transform.Position with { Y = 1.5f }, _bullet!.Playertype, seconds); // its update has begun this
+        {
+            var place = Transform.Position with { Y = 1.5f };
+            UnitTimerManager.Instance.Play(place, _bullet!.Playertype, seconds); // set by Init
+        }
+
         if (SceneObject.Get<UnitAnimation>() is not { } anim)
             yield break;
 

@@ -10,7 +10,7 @@ public sealed class BulletRobin : BulletBase
     protected override void InitEtc(in BulletWork work)
     {
         var dice = new Random(BulletNo);
-        // Each falls into a part of its own of the circle around the target.
+        // Each arrow falls into its own sector of the circle around the target.
         for (var i = 0; i < MaxEffectArrow; i++)
         {
             var angle = (i + dice.NextSingle()) / MaxEffectArrow * MathF.Tau;
@@ -70,7 +70,7 @@ public sealed class BulletRobin : BulletBase
             if (!_goArrow.IsAlive())
                 return;
 
-            _goArrow.SceneObject.SetActive(true); // a sleeping effect wouldn't find its way back
+            _goArrow.SceneObject.SetActive(true); // an inactive effect wouldn't return to its pool
             _goArrow.Destroy();
         }
     }

@@ -71,8 +71,9 @@ public sealed class BulletStay : BulletBase
     private void EnterEffect()
     {
         _effectLifeTime = LaunchSeconds;
+        var name = Master.Effect!; // only bullets that have one come to this phase
         BattleEffect.CreateEffectAutoDestroy(
-            Master.Effect!, Transform.Position, Quaternion.Identity, Playertype, 1, LaunchSeconds, meshDisable: true); // else there is no such phase
+            name, Transform.Position, Quaternion.Identity, Playertype, 1, LaunchSeconds, meshDisable: true);
     }
 
     private void UpdateEffect()
@@ -90,13 +91,16 @@ public sealed class BulletStay : BulletBase
 
         OpenCircle();
         _eff = AreaOpening.Show(
-            circle, Transform.Position, name => BattleEffect.CreateEffect(name, TgtPos with { Y = 0.01f }, Quaternion.Identity, 2 * Master.Size));
+            circle, Transform.Position,
+            name => BattleEffect.CreateEffect(name, TgtPos with { Y = 0.01f }, Quaternion.Identity, 2 * Master.Size));
     }
 
     /// <summary>Its clock covers the time for which the area works.</summary>
     private void OpenCircle()
     {
-        _circle = CastCircleManager.Exists ? CastCircleManager.Instance.CreateAreaCircle((MstAreaCircleTypeEnum)Master.AreaCircleType) : null;
+        _circle = CastCircleManager.Exists
+            ? CastCircleManager.Instance.CreateAreaCircle((MstAreaCircleTypeEnum)Master.AreaCircleType)
+            : null;
         if (!_circle.IsAlive())
             return;
 

@@ -87,7 +87,8 @@ public sealed partial class AnimationCallback : QelBehaviour
     }
 
     [CalledByName]
-    public void PlayAnimation(string animationName) => SceneObject.Get<ClipPlayer>()!.Play(animationName); // a clip has called
+    public void PlayAnimation(string animationName) =>
+        SceneObject.Get<ClipPlayer>()!.Play(animationName); // only clips call this
 
     /// <summary>Ends the effects that play outside battles.</summary>
     [CalledByName]

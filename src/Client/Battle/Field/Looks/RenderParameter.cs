@@ -45,7 +45,10 @@ public class RenderParameter : IRenderParameter
     /// <summary>A missing variant is replaced by the first.</summary>
     public void ChangeMaterial(int colorid, bool transparent = false, bool nooutline = false)
     {
-        _material = new Material(_matList[colorid < _matList.Count ? colorid : 0]) { Shader = InstancingMaterialReplaceHelper.ShaderFor(transparent, nooutline) };
+        _material = new Material(_matList[colorid < _matList.Count ? colorid : 0])
+        {
+            Shader = InstancingMaterialReplaceHelper.ShaderFor(transparent, nooutline),
+        };
         if (!_material.Vectors.ContainsKey(UnitMaterial.ColorShaderId))
             Color = Color.White;
         DefaultColor = Color;

@@ -54,7 +54,9 @@ internal sealed class SimpleShadow
 
     private static Mesh Build()
     {
-        var edge = Enumerable.Range(0, Corners).Select(i => MathF.SinCos(i * MathF.Tau / Corners)).Select(turn => new Vector3(turn.Sin, 0, turn.Cos));
+        var edge = Enumerable.Range(0, Corners)
+            .Select(i => MathF.SinCos(i * MathF.Tau / Corners))
+            .Select(turn => new Vector3(turn.Sin, 0, turn.Cos));
         var corners = edge.Prepend(Vector3.Zero).Select(place => new Vertex { Position = place, NormalY = 127, R = 255, G = 255, B = 255 });
         var triangles = Enumerable.Range(0, Corners).SelectMany(i => new[] { 0, i + 1, (i + 1) % Corners + 1 });
         return new Mesh([.. corners], [.. triangles.Select(i => (ushort)i)]) { Name = "Simple shadow" };

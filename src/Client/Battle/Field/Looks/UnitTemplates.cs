@@ -44,12 +44,19 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     public static Color TeamColorOf(int colorid) => _teams[colorid].GetColor(TeamColor);
 
     /// <summary>The models themselves come from elsewhere.</summary>
-    public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
-        typeof(T) == typeof(Model) || typeof(T) == typeof(BakedModel) ? null
-        : address.Path.StartsWith(InstancingPath, StringComparison.OrdinalIgnoreCase) ? new TemplateLoader<BakedModel>(AssetManager.Instance.GetLoader<BakedModel>(address), Build)
-        : !IsFigure(address.Path) ? null
-        : address.Path.Equals(Path + Shadow, StringComparison.OrdinalIgnoreCase) ? new ReadyLoader(new SceneTemplate(SimpleShadow.CreateTemplate))
-        : new TemplateLoader<Model>(AssetManager.Instance.GetLoader<Model>(address), Build);
+    public IAssetLoader? Select<T>(IAssetAddress address) where T : class
+    {
+        if (typeof(T) == typeof(Model) || typeof(T) == typeof(BakedModel))
+            return null;
+        if (address.Path.StartsWith(InstancingPath, StringComparison.OrdinalIgnoreCase))
+            return new TemplateLoader<BakedModel>(AssetManager.Instance.GetLoader<BakedModel>(address), Build);
+        if (!IsFigure(address.Path))
+            return null;
+
+        return address.Path.Equals(Path + Shadow, StringComparison.OrdinalIgnoreCase)
+            ? new ReadyLoader(new SceneTemplate(SimpleShadow.CreateTemplate))
+            : new TemplateLoader<Model>(AssetManager.Instance.GetLoader<Model>(address), Build);
+    }
 
     private static bool IsFigure(string path) =>
         path.StartsWith(Path, StringComparison.OrdinalIgnoreCase) || path.StartsWith(StudioPath, StringComparison.OrdinalIgnoreCase);
@@ -68,18 +75,23 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
         return figure;
     }
 
-    /// <summary>Of a baked figure's nodes only the one that carries it is there, and one above it for who arrives without a clip of his own.</summary>
+    /// <summary>
+    /// A baked figure has only the node that carries it, and one above that if it shares the clip of its arrival.
+    /// </summary>
     internal static SceneObject Build(BakedModel model)
     {
         var pelvis = new SceneObject(Pelvis) { With = [new Leaning()] };
         var root = model.Clips.Any(clip => clip.Name == Summon) ? null : new SceneObject("Root") { Children = [pelvis] };
         var figure = new SceneObject(model.Mesh.Name) { Children = [root.IsAlive() ? root : pelvis] };
-        var baked = figure.Add(new BakedAnimation(_baked.GetValue(model, static model => new(model, new(_teams[0]) { Shader = _teams[0].Shader + InstancingMaterialReplaceHelper.Instancing })), pelvis.Transform));
+        var baked = figure.Add(new BakedAnimation(_baked.GetValue(model, Dress), pelvis.Transform));
         figure.Add(new UnitMaterial { SkinList = [new BakedParameter(baked, _teams)] });
         Animate(figure, figure.Add(new ClipPlayer { Clips = model.Clips }),
             root.IfAlive()?.Add(new ClipPlayer { Clips = Assets.Find<Clip[]>(InstancingPath + Summon) ?? [], PlaysWhenActivated = false }));
         return figure;
     }
+
+    private static BakedAnimationContainer Dress(BakedModel model) =>
+        new(model, new(_teams[0]) { Shader = _teams[0].Shader + InstancingMaterialReplaceHelper.Instancing });
 
     private static void Animate(SceneObject figure, ClipPlayer player, ClipPlayer? root = null) =>
         figure.Add(new UnitAnimation(player, figure.Add(new AnimationCallback())) { Root = root });

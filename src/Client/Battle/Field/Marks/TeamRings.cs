@@ -5,7 +5,8 @@ public sealed class TeamRings : FootMarks
 {
     private const float Strength = 0.8f;
 
-    private readonly uint[] _colors = [.. Enumerable.Range(0, 3).Select(id => (UnitTemplates.TeamColorOf(id) with { A = Strength }).ToBytes())];
+    private readonly uint[] _colors =
+        [.. Enumerable.Range(0, 3).Select(id => (UnitTemplates.TeamColorOf(id) with { A = Strength }).ToBytes())];
 
     protected override void AddAll()
     {

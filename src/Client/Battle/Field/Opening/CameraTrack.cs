@@ -8,7 +8,8 @@ public readonly record struct CameraShot(Vector3 Middle, float Distance, float P
     {
         var rotation = Angles.FromEuler(new(Pitch, Yaw + turn, 0));
         var middle = Vector3.Transform(Middle, Angles.FromEuler(new(0, turn, 0)));
-        (camera.Transform.Position, camera.Transform.Rotation) = (middle - Vector3.Transform(Vector3.UnitZ, rotation) * Distance, rotation);
+        camera.Transform.Position = middle - Vector3.Transform(Vector3.UnitZ, rotation) * Distance;
+        camera.Transform.Rotation = rotation;
         camera.FieldOfView = Fov * ResolveFov.Widening;
     }
 

@@ -20,7 +20,11 @@ public sealed partial class FieldAnimation
     {
         Tracks =
         [
-            new CameraTrack { Name = "Camera", Clips = [Fly("Camera_Sky", 0, 1.6, _sky, _high), Fly("Camera_Own", 3.1, 1.3, Closer(enemyLane), OwnSide(ownLane))] },
+            new CameraTrack
+            {
+                Name = "Camera",
+                Clips = [Fly("Camera_Sky", 0, 1.6, _sky, _high), Fly("Camera_Own", 3.1, 1.3, Closer(enemyLane), OwnSide(ownLane))],
+            },
             .. _enemyCameras.Select((name, lane) => new CameraTrack { Name = name, Clips = [Fly(name, 1.6, 0.9, _high, Closer(lane))] }),
             new AnimationTrack { Name = "Filed" },
             Appear("EnemyTowerInfo", 2.2, 3.2),
@@ -33,7 +37,14 @@ public sealed partial class FieldAnimation
     /// <summary>Up to the usual view, while the hand is dealt.</summary>
     private static Timeline CreateStartPart(int ownLane, bool isReplay) => new()
     {
-        Tracks = [new CameraTrack { Name = "Camera", Clips = [Fly("Camera_StartToDef", 0, 2, OwnSide(ownLane), isReplay ? _replay : _default)] }],
+        Tracks =
+        [
+            new CameraTrack
+            {
+                Name = "Camera",
+                Clips = [Fly("Camera_StartToDef", 0, 2, OwnSide(ownLane), isReplay ? _replay : _default)],
+            },
+        ],
     };
 
     private static string RuleTrack(int icon) => $"Battle_GameRule{icon:00}";
@@ -50,6 +61,11 @@ public sealed partial class FieldAnimation
     private static AnimationTrack Appear(string name, double start, double end) => new()
     {
         Name = name,
-        Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(start, Motions.Pop(0.3f)), new AnimationClip(end, Motions.Shrink())],
+        Clips =
+        [
+            new AnimationClip(0, Motions.Hidden),
+            new AnimationClip(start, Motions.Pop(0.3f)),
+            new AnimationClip(end, Motions.Shrink()),
+        ],
     };
 }

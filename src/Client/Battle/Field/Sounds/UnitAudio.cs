@@ -26,9 +26,9 @@ public sealed partial class UnitAudio : SingletonBehaviour<UnitAudio>
 
     protected override void OnSingletonAwake()
     {
-        _hitCombo = Prepare(new OvSePlayer(new CuePlayer(maxCueCount: 1, isStreaming: false)), "Se", 0.5f, Audio.Se.SystemVolume);
-        _ses = [.. _pan2D.Select(pan => Prepare(new OvSePlayer(new CuePlayer(CuesPerPlayer, isStreaming: false)), "Se", pan, Audio.Se.SystemVolume))];
-        _voices = [.. _pan2D.Select(pan => Prepare(new OvVoicePlayer(new CuePlayer(CuesPerPlayer, isStreaming: false) { Kind = SoundKind.Voice }), "Voice", pan, Audio.Voice.SystemVolume))];
+        _hitCombo = MakeSe(cues: 1, pan: 0.5f);
+        _ses = [.. _pan2D.Select(pan => MakeSe(CuesPerPlayer, pan))];
+        _voices = [.. _pan2D.Select(MakeVoice)];
     }
 
     protected override void OnSingletonDestroy()
@@ -42,6 +42,15 @@ public sealed partial class UnitAudio : SingletonBehaviour<UnitAudio>
         var player = players[Math.Clamp((int)MathF.Ceiling(pan.X * players.Length) - 1, 0, players.Length - 1)];
         player.Volume = pan.Y;
         return player;
+    }
+
+    private OvSePlayer MakeSe(int cues, float pan) =>
+        Prepare(new OvSePlayer(new CuePlayer(cues, isStreaming: false)), "Se", pan, Audio.Se.SystemVolume);
+
+    private OvVoicePlayer MakeVoice(float pan)
+    {
+        var cues = new CuePlayer(CuesPerPlayer, isStreaming: false) { Kind = SoundKind.Voice };
+        return Prepare(new OvVoicePlayer(cues), "Voice", pan, Audio.Voice.SystemVolume);
     }
 
     private T Prepare<T>(T player, string name, float pan, float volume) where T : AudioPlayer

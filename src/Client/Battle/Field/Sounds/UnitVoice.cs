@@ -10,8 +10,11 @@ public sealed class UnitVoice
     public UnitVoice(MstUnitEnum id, bool isEnemy)
     {
         _side = isEnemy ? "_enemy" : "";
-        if (MasterdataManager.Get<MstUnitRecord>((int)id) is not { DrawId: not 0, ModelName: { } model } || model.Split('_') is not [_, var name])
+        if (MasterdataManager.Get<MstUnitRecord>((int)id) is not { DrawId: not 0, ModelName: { } model }
+            || model.Split('_') is not [_, var name])
+        {
             return;
+        }
 
         _name = "voice_" + name.ToLowerInvariant();
         _enable = Assets.Find<object>($"Audio/Voice/{_name}.acb") is not null;

@@ -91,8 +91,9 @@ public sealed class TowerFlash : UnitObjectBase
 
     private static Image Glow(float x) => new(Art.DangerGlow)
     {
-        X = x * Ground.GridSizeX, Y = -5.4f * Ground.GridSizeY, Width = 10 * Ground.GridSizeX, Height = 7 * Ground.GridSizeY, Color = _alarm,
-        Alpha = 0,
+        X = x * Ground.GridSizeX, Y = -5.4f * Ground.GridSizeY,
+        Width = 10 * Ground.GridSizeX, Height = 7 * Ground.GridSizeY,
+        Color = _alarm, Alpha = 0,
     };
 
     private static Clip Blink(Image[] glows, int shown) => new((pose, t) =>

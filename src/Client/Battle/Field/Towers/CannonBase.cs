@@ -21,7 +21,10 @@ public class CannonBase : BattleObjectBase
     {
         (CannonId, UniqueId) = ((MstCannonEnum)work.cannonID, work.uniqueID);
         Teamtype = (TeamType)work.teamType;
-        (UnitYPos, UnitHeight, UnitRadius, UiHeight) = (0, 1.5f, 0.75f, 1);
+        UnitYPos = 0;
+        UnitHeight = 1.5f;
+        UnitRadius = 0.75f;
+        UiHeight = 1;
         UnitAttackYpos = MasterdataManager.Get<MstCannonRecord>((int)CannonId)?.AttackHeight ?? 0;
         Transform.Position = work.currentPos.OnField();
         Transform.Rotation = Angles.Look(GameManager.GetTeamDirection(Teamtype));

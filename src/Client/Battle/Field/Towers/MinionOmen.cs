@@ -78,7 +78,8 @@ internal sealed class MinionOmen
         if (!_timer.IsAlive() || !_timer.SceneObject.IsActive)
             return;
 
-        var place = BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasLayer.PlayerLayer2, _tower.GetScreenPosition3());
+        var place = BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(
+            BattleUiManager.CanvasLayer.PlayerLayer2, _tower.GetScreenPosition3());
         _timer.Transform.LocalPosition = new Vector3(place.X, place.Y + TimerOffset, 0);
     }
 

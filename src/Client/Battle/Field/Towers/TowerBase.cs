@@ -71,7 +71,9 @@ public partial class TowerBase : BattleObjectBase
 
     public void Init(in MinionBaseWork work)
     {
-        (TowerId, UniqueId, LaneId) = ((MstTowerEnum)work.towerID, work.uniqueID, work.laneID);
+        TowerId = (MstTowerEnum)work.towerID;
+        UniqueId = work.uniqueID;
+        LaneId = work.laneID;
         (Teamtype, IsSpTower) = (work.teamType, work.spTowerID > 0);
         Playertype = Teamtype == TeamType.TType_Visitor ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
         Transform.Position = work.pos.OnField(Transform.Position.Y);
@@ -93,7 +95,9 @@ public partial class TowerBase : BattleObjectBase
         Transform.Position = work.pos.OnField(Transform.Position.Y);
         InitTime(deltaTime);
         _tgtState = (State)work.state;
-        (TgtHp, Flag, _tgtDamagedRangeFlag) = ((int)work.hp, work.flag, work.damagedRangeFlag);
+        TgtHp = (int)work.hp;
+        Flag = work.flag;
+        _tgtDamagedRangeFlag = work.damagedRangeFlag;
         SpeedRate = CalcSpeed();
         if (SpeedChange)
             _parts.SetSpeed(SpeedRate);

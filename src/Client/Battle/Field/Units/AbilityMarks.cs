@@ -38,7 +38,8 @@ internal sealed class AbilityMarks(UnitBase unit)
     /// <summary>Blows that hit an area show it.</summary>
     public void ShowBlow(Vector3 target)
     {
-        if (MasterdataManager.Get<MstAttackRecord>(unit.Master.AttackId) is not { AttackParamType: MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK, BulletId: 0 } attack)
+        var attack = MasterdataManager.Get<MstAttackRecord>(unit.Master.AttackId);
+        if (attack is not { AttackParamType: MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK, BulletId: 0 })
             return;
 
         var way = (target - unit.Transform.Position) with { Y = 0 };
@@ -46,7 +47,8 @@ internal sealed class AbilityMarks(UnitBase unit)
         CreateEffectAutoDestroy(EffectKind.AreaRing, OnGround + ahead, Quaternion.Identity, unit.Playertype, 2 * attack.Param2);
     }
 
-    private IEnumerable<MstAbilityRecord> Abilities(MstAbilityTypeEnum type) => unit.Master.GetAbilities().Where(ability => ability.Type == type);
+    private IEnumerable<MstAbilityRecord> Abilities(MstAbilityTypeEnum type) =>
+        unit.Master.GetAbilities().Where(ability => ability.Type == type);
 
     /// <summary>Shows how far an ability reaches; false for one that has no area.</summary>
     private bool MarkArea(long id)

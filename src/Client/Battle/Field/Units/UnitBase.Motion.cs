@@ -101,7 +101,10 @@ public partial class UnitBase
         PositionAction = PosActNormal;
         RotationAction = RotActNormal;
         TurnTo(RotMode.MoveTarget, 10);
-        (RotateEnable, _pause, _spdCalcAnim, _wasCalcFromDistance) = (true, false, null, false);
+        RotateEnable = true;
+        _pause = false;
+        _spdCalcAnim = null;
+        _wasCalcFromDistance = false;
         NowDirection = GameManager.GetTeamDirection(Playertype);
         Transform.Rotation = Angles.Look(NowDirection);
     }

@@ -228,7 +228,9 @@ public partial class UnitBase
     private void InitFlags(in UnitBaseWork work)
     {
         TakeFlags(work);
-        (UnitFlag, DiffUnitFlag, DamagedRangeFlag) = (_tgtUnitFlag, 0, _tgtDamagedRangeFlag);
+        UnitFlag = _tgtUnitFlag;
+        DiffUnitFlag = 0;
+        DamagedRangeFlag = _tgtDamagedRangeFlag;
     }
 
     private void TakeFlags(in UnitBaseWork work) => (_tgtUnitFlag, _tgtDamagedRangeFlag) = (work.Flags(), work.recvAtkFlag);

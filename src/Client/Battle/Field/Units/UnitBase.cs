@@ -113,7 +113,10 @@ public partial class UnitBase : BattleObjectBase
     /// <summary>Lets the view stand for something that is no unit of the simulation.</summary>
     protected void BindTo(MstUnitEnum unit, int number, PlayerType player, MstDrawEnum draw)
     {
-        (UnitId, UnitNo, Playertype, DrawId) = (unit, number, player, draw);
+        UnitId = unit;
+        UnitNo = number;
+        Playertype = player;
+        DrawId = draw;
         Teamtype = GameManager.GetTeamType(player);
     }
 
@@ -286,7 +289,12 @@ public partial class UnitBase : BattleObjectBase
     {
         var master = Master;
         DrawId = (MstDrawEnum)master.DrawId;
-        (UnitSize, UnitYPos, UnitRadius, UnitHeight) = ((int)master.UnitSizeId, master.FlightHeight, master.UnitRadius, master.UnitHeight);
-        (UnitAttackYpos, UiHeight, UnitColi) = (master.AttackHeight, master.UiHeight, master.CollisionRange);
+        UnitSize = (int)master.UnitSizeId;
+        UnitYPos = master.FlightHeight;
+        UnitRadius = master.UnitRadius;
+        UnitHeight = master.UnitHeight;
+        UnitAttackYpos = master.AttackHeight;
+        UiHeight = master.UiHeight;
+        UnitColi = master.CollisionRange;
     }
 }

@@ -11,9 +11,11 @@ public sealed partial class BetButton
 
     public BetButton()
     {
-        (Anchor, Y, Width, Height) = (Anchor.LowerCenter, 10, 350, 84);
+        (Anchor, Y) = (Anchor.LowerCenter, 10);
+        (Width, Height) = (350, 84);
         _countAnimation = Player(
-            Motions.Pulse(0.06f, 1) with { Name = "Battle_BtnBet_Time_Loop01" }, Motions.Vanish() with { Name = "Battle_BtnBet_Time_Out01" });
+            Motions.Pulse(0.06f, 1) with { Name = "Battle_BtnBet_Time_Loop01" },
+            Motions.Vanish() with { Name = "Battle_BtnBet_Time_Out01" });
         _count = new Panel
         {
             Width = 78, Height = 78, With = [_countAnimation],

@@ -9,7 +9,8 @@ public sealed partial class CameraDialog
 
     public CameraDialog()
     {
-        (Anchor, X, Y, Width, Height) = (Anchor.LowerRight, Position.X, Position.Y, 360, 150);
+        (Anchor, X, Y) = (Anchor.LowerRight, Position.X, Position.Y);
+        (Width, Height) = (360, 150);
         var turn = new Image(Art.IconSort) { Transform = { LocalEulerAngles = new(0, 0, 90) } };
         var openLock = new Image(Art.IconLock) { Width = 40, Height = 40, Alpha = 0.25f };
         Layout = new Row

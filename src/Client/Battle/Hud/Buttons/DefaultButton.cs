@@ -55,7 +55,10 @@ public sealed partial class DefaultButton : QelElement
     /// <summary>The back key opens the menu, but not behind the curtain. What is open takes it itself, the stamps too.</summary>
     protected override void OnUpdate()
     {
-        if (GameErrorManager.Instance.Error == GameErrorManager.ErrorType.None && !NowLoading.IsLoading && CloseButton.SceneObject.IsActive && BackKey.Push()
+        if (GameErrorManager.Instance.Error == GameErrorManager.ErrorType.None
+            && !NowLoading.IsLoading
+            && CloseButton.SceneObject.IsActive
+            && BackKey.Push()
             && BattleUiManager.Instance.GetInputStateType() != BattleUiManager.InputStateType.Chat)
         {
             OpenMenu();
@@ -66,7 +69,10 @@ public sealed partial class DefaultButton : QelElement
     {
         ChatButton.AddListener(ChatManager.Instance.PlayChatDialogToggle);
         if (vsState is VS_STATE.Vs_Pvp or VS_STATE.Vs_Gvg)
-            ChatButton.SceneObject.SetParent(BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.GameLayer2), keepWorld: true);
+        {
+            ChatButton.SceneObject.SetParent(
+                BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.GameLayer2), keepWorld: true);
+        }
         ChatManager.Instance.Init(gameMode, battleMode, vsState);
         ChatManager.Instance.SendEvent += () =>
         {

@@ -39,7 +39,7 @@ public sealed class ReplayButton : QelElement
     /// <summary>Goes on if the battle stands still now, or else stops it.</summary>
     private void Toggle(bool current)
     {
-        // The time that has passed meanwhile isn't made up for.
+        // The clock starts anew, or the battle would hurry to make up for the pause.
         if (current)
             BattleLogicManager.Instance.SetStartTime(0);
         GameManager.Instance.Pause = !current;

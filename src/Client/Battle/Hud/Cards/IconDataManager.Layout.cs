@@ -11,7 +11,8 @@ public sealed partial class IconDataManager
 
     private readonly CardUI _card;
     private readonly Image _unknown = new(Art.CardBack) { Stretch = 0, IsShown = false };
-    private readonly Image _support = new(Art.IconHeart) { Anchor = Anchor.UpperRight, X = 8, Y = 8, Width = 36, Height = 36, IsShown = false };
+    private readonly Image _support =
+        new(Art.IconHeart) { Anchor = Anchor.UpperRight, X = 8, Y = 8, Width = 36, Height = 36, IsShown = false };
 
     public IconDataManager()
     {

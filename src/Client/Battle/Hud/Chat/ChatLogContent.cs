@@ -36,7 +36,7 @@ public sealed class ChatLogContent : QelElement
 
     public long StampId { get; private set; }
 
-    /// <summary>A stamp that nobody knows leaves what was shown before.</summary>
+    /// <summary>An unknown stamp changes nothing.</summary>
     public void Set(UserData userData, long stampId)
     {
         _userDataViewController.SetUserData(userData, checkIsChange: true);

@@ -16,7 +16,8 @@ public sealed class ChatLogList : QelElement
 
     public ChatLogList()
     {
-        (Anchor, X, Y, Width, Height) = (Anchor.UpperLeft, 4, -234, 270, 520);
+        (Anchor, X, Y) = (Anchor.UpperLeft, 4, -234);
+        (Width, Height) = (270, 520);
         Transform.LocalScale = new(Size);
         Children = [_chatLogContentParent];
         _animation = SceneObject.Add(new ClipPlayer

@@ -97,8 +97,12 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
 
     protected override void OnUpdate()
     {
-        if (GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None || !ChatDialogManager.SceneObject.IsActive || !BackKey.Push())
+        if (GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None
+            || !ChatDialogManager.SceneObject.IsActive
+            || !BackKey.Push())
+        {
             return;
+        }
 
         if (IsOpenDialog)
             PlayChatDialogToggle();
@@ -112,7 +116,9 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
             return;
 
         (MaxSendCount, MaxCoolTime) = _isGameModeNormal ? (rule.BtlchatNumMax, rule.BtlchatCt) : (rule.LivechatNumMax, rule.LivechatCt);
-        (SendCount, MaxEnableTime, _isSendinfinite) = (MaxSendCount, rule.BtlchatTime, _isGameModeNormal);
+        SendCount = MaxSendCount;
+        MaxEnableTime = rule.BtlchatTime;
+        _isSendinfinite = _isGameModeNormal;
     }
 
     private void Mute(bool value)
@@ -147,7 +153,8 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
         }
         else
         {
-            _sendRequestList.Add(() => ServerMediator.Current.AudienceStampRequest(counter.TotalCounter, GameManager.Instance.MyTeam, stamp));
+            _sendRequestList.Add(() => ServerMediator.Current.AudienceStampRequest(
+                counter.TotalCounter, GameManager.Instance.MyTeam, stamp));
         }
 
         SendEvent?.Invoke();

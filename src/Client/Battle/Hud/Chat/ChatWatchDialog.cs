@@ -14,7 +14,8 @@ public sealed class ChatWatchDialog : ChatDialogBase
     private readonly Row _chatStampButtonParent;
     private readonly ChatTextButton[] _chatTextButtons;
 
-    public ChatWatchDialog() : this(new() { Gap = 8, Pack = Align.Center }, [.. Enumerable.Range(0, Phrases).Select(_ => new ChatTextButton())])
+    public ChatWatchDialog()
+        : this(new() { Gap = 8, Pack = Align.Center }, [.. Enumerable.Range(0, Phrases).Select(_ => new ChatTextButton())])
     {
     }
 

@@ -4,7 +4,8 @@ public sealed partial class UnitHpGauge
 {
     private const float Length = 34;
 
-    private readonly Gauge _hpGauge = new(Art.HealthGroove, (Art.HealthBlue, Art.HealthRed), Length, height: 10, rim: 2) { X = -1 - Length / 2 };
+    private readonly Gauge _hpGauge =
+        new(Art.HealthGroove, (Art.HealthBlue, Art.HealthRed), Length, height: 10, rim: 2) { X = -1 - Length / 2 };
     private readonly Image _level = new() { Width = 20, Height = 20 };
 
     /// <summary>The bar grows out of the badge, which makes room for it.</summary>

@@ -10,7 +10,10 @@ public sealed partial class UnitHpGauge : HpGaugeBase
     /// <summary>Room that a bar gives its badge.</summary>
     private const float Shift = 8;
 
-    private static readonly (int Hp, float Width)[] _offsets = [(1800, 50), (1001, 40), (700, 30), (450, 20), (300, 15), (150, 10), (50, 5)];
+    private static readonly (int Hp, float Width)[] _offsets =
+    [
+        (1800, 50), (1001, 40), (700, 30), (450, 20), (300, 15), (150, 10), (50, 5),
+    ];
 
     private State _state;
     private bool _isHit;

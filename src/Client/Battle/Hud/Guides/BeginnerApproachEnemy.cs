@@ -33,7 +33,8 @@ public sealed class BeginnerApproachEnemy : BeginnerApproachEnemyBase
             return;
 
         var place = tower.Transform.LocalPosition + new Vector3(0, Rise, 0);
-        Transform.LocalPosition = new Vector3(BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(CanvasLayer.PlayerLayer2, place), 0);
+        Transform.LocalPosition = new Vector3(
+            BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(CanvasLayer.PlayerLayer2, place), 0);
         _balloon.Play();
     }
 

@@ -14,7 +14,9 @@ public sealed class BeginnerManager : SingletonBehaviour<BeginnerManager>
 
     /// <summary>Tells that an enemy comes near; it has to be attached to a tower.</summary>
     public BeginnerApproachEnemyBase CreateBeginnerApproachEnemy() =>
-        Add(_approachEnemyList, GameSetting.EnableBattleGuide ? _approachEnemy.Create(Layer) : Scenes.Place(new BeginnerApproachEnemyBase()));
+        Add(
+            _approachEnemyList,
+            GameSetting.EnableBattleGuide ? _approachEnemy.Create(Layer) : Scenes.Place(new BeginnerApproachEnemyBase()));
 
     public void SetActiveUi(bool value)
     {

@@ -8,7 +8,8 @@ internal sealed class GuideBalloon : QelElement
     public GuideBalloon(params ReadOnlySpan<Element> signs)
     {
         // The middle is for the timer of the tower's minions.
-        (Width, Height, X, Y) = (72, 66, 64, 40);
+        (X, Y) = (64, 40);
+        (Width, Height) = (72, 66);
         Children =
         [
             new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0 },
@@ -18,7 +19,14 @@ internal sealed class GuideBalloon : QelElement
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [Motions.Grow().Then(Motions.Hop(14, 0.4f)).Then(Motions.Hop(14, 0.4f)).Then(Motions.Still with { Length = 0.9f }).Then(Motions.Vanish())],
+            Clips =
+            [
+                Motions.Grow()
+                    .Then(Motions.Hop(14, 0.4f))
+                    .Then(Motions.Hop(14, 0.4f))
+                    .Then(Motions.Still with { Length = 0.9f })
+                    .Then(Motions.Vanish()),
+            ],
         });
         IsShown = false;
     }

@@ -26,7 +26,11 @@ public sealed partial class CardBase
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [Motions.Together(Motions.SlideIn(dealWay, seconds: 0.3f), Motions.Scale(0.72f, 1, 0.3f)) with { Name = "Battle_UnitFrame_Deal01" }],
+            Clips =
+            [
+                Motions.Together(Motions.SlideIn(dealWay, seconds: 0.3f), Motions.Scale(0.72f, 1, 0.3f))
+                    with { Name = "Battle_UnitFrame_Deal01" },
+            ],
         });
         _iconAnimation = _icondata.SceneObject.Add(new ClipPlayer
         {
@@ -37,7 +41,8 @@ public sealed partial class CardBase
                 new Clip((pose, t) => Hold(pose, 1 - Ease.Out(t)), 0.12f) { Name = HoldDown },
                 new Clip((pose, t) => Hop(pose, Ease.Hop(t)), 0.3f) { Name = Charge },
                 Motions.Run(_ => _icondata.SetActiveUnknown(true), 0.1f) with { Name = UnknownWait },
-                Motions.Together(Motions.Run(_ => _icondata.SetActiveUnknown(false), 0.1f), Motions.Pop(0.3f)) with { Name = UnknownChange },
+                Motions.Together(Motions.Run(_ => _icondata.SetActiveUnknown(false), 0.1f), Motions.Pop(0.3f))
+                    with { Name = UnknownChange },
             ],
         });
         _iconParent.Add(_icondata);

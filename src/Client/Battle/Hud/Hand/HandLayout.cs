@@ -15,7 +15,11 @@ internal static class HandLayout
         Place(hands[0], 0, -10, HandSize);
         Place(gauges[0], -396, 14, GaugeSize);
         return (
-            [new DeckManager { Hands = hands, WatchedDecks = decks, Stands = stands }, new MpGaugeManager { Gauges = gauges, Stands = stands }, new HandKeys(hands[0])],
+            [
+                new DeckManager { Hands = hands, WatchedDecks = decks, Stands = stands },
+                new MpGaugeManager { Gauges = gauges, Stands = stands },
+                new HandKeys(hands[0]),
+            ],
             [.. stands.Panels, .. gauges, .. hands, .. decks]);
     }
 

@@ -8,7 +8,8 @@ public sealed partial class PlayerDeck
 
     private readonly CardBase[] _handCardList = [.. Enumerable.Range(0, HandSize).Select(CreateCard)];
     private readonly CardBase _nextCard = new() { Transform = { LocalScale = new(NextSize) } };
-    private readonly Label _coolTime = new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Transform = { LocalScale = new(1.5f) } };
+    private readonly Label _coolTime =
+        new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Transform = { LocalScale = new(1.5f) } };
     private readonly Panel _next;
     private readonly ClipPlayer _mpGaugeMaxAnimation;
 
@@ -32,7 +33,13 @@ public sealed partial class PlayerDeck
         _mpGaugeMaxAnimation = glow.SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [new Clip((_, t) => glow.Alpha = 0.5f + 0.5f * MathF.Sin(t * MathF.Tau), 0.8f) { Name = CostMax, Wrap = WrapMode.Loop }],
+            Clips =
+            [
+                new Clip((_, t) => glow.Alpha = 0.5f + 0.5f * MathF.Sin(t * MathF.Tau), 0.8f)
+                {
+                    Name = CostMax, Wrap = WrapMode.Loop,
+                },
+            ],
         });
     }
 

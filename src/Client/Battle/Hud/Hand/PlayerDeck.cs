@@ -72,7 +72,7 @@ public sealed partial class PlayerDeck : DeckBase
         if (cards.Count < HandSize)
             return;
 
-        // Of several cards played at once only the first leaves something new, an empty place.
+        // A card that was played may leave an empty place, which isn't new a second time: look for missing cards too.
         var hasNewCard = cards.Any(card => !Has(Cards, card));
         if (hasNewCard || Cards.Any(card => !Has(cards, card)))
         {
@@ -108,7 +108,9 @@ public sealed partial class PlayerDeck : DeckBase
         }
 
         _coolTimeValue = MathF.Max(_coolTimeValue - deltaTime, 0);
-        _coolTime.Text = _coolTimeValue > 0 ? string.Create(CultureInfo.InvariantCulture, $"{MathF.Ceiling(_coolTimeValue)}<size=20>sec</size>") : "";
+        _coolTime.Text = _coolTimeValue > 0
+            ? string.Create(CultureInfo.InvariantCulture, $"{MathF.Ceiling(_coolTimeValue)}<size=20>sec</size>")
+            : "";
         _nextCard.UpdateBattle((_maxCoolTime - _coolTimeValue) / _maxCoolTime);
     }
 

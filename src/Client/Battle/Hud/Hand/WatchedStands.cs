@@ -26,7 +26,9 @@ public sealed class WatchedStands
             (true, true) => (318, 0.64f),
             _ => (318, 0.74f),
         };
-        (stand.Anchor, stand.X, stand.Transform.LocalScale) = (Anchor.LowerCenter, place < 2 ? -x : x, new(size, size, 1));
+        stand.Anchor = Anchor.LowerCenter;
+        stand.X = place < 2 ? -x : x;
+        stand.Transform.LocalScale = new(size, size, 1);
 
         var scale = isReplay ? 0.7f : isDouble ? 0.575f : 0.8f;
         stand.Add(panel);

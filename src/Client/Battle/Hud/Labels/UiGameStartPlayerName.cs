@@ -29,7 +29,10 @@ public sealed class UiGameStartPlayerName : QelElement
     }
 
     private static Clip Pass(Element plate, float from) =>
-        Motions.SlideIn(from, seconds: 0.3f).Then(Motions.Still with { Length = 1.8f }).Then(Motions.SlideOut(from, seconds: 0.3f)).On(plate);
+        Motions.SlideIn(from, seconds: 0.3f)
+            .Then(Motions.Still with { Length = 1.8f })
+            .Then(Motions.SlideOut(from, seconds: 0.3f))
+            .On(plate);
 
     private static PlainLabel NameText() => new()
     {

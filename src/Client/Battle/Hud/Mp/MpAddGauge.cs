@@ -20,7 +20,13 @@ public sealed class MpAddGauge : Element
         Layout = new Row
         {
             Gap = 8, Align = Align.Center, Pack = Align.Center,
-            Children = [new Image(Art.IconDrop) { Width = 38, Height = 38 }, _addMpText, new Image(Art.IconClock) { Width = 34, Height = 34 }, _addTimeText],
+            Children =
+            [
+                new Image(Art.IconDrop) { Width = 38, Height = 38 },
+                _addMpText,
+                new Image(Art.IconClock) { Width = 34, Height = 34 },
+                _addTimeText,
+            ],
         };
         _animation = SceneObject.Add(new ClipPlayer
         {

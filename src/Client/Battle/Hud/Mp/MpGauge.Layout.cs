@@ -45,7 +45,11 @@ public sealed partial class MpGauge
         _numberAnimation = _badge.SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [Motions.Hop(8, 0.25f) with { Name = "Battle_GaugeMP_CostUp01" }, Motions.Hop(8, 0.25f) with { Name = "Battle_GaugeMP_CostUp02" }],
+            Clips =
+            [
+                Motions.Hop(8, 0.25f) with { Name = "Battle_GaugeMP_CostUp01" },
+                Motions.Hop(8, 0.25f) with { Name = "Battle_GaugeMP_CostUp02" },
+            ],
         });
         _alertAnimation = _alert.SceneObject.Add(new ClipPlayer
         {

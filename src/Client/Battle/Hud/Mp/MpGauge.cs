@@ -26,7 +26,7 @@ public sealed partial class MpGauge : MpGaugeBase
         _isPlayer = isPlayer;
         Paint(isPlayer);
         var mp = MasterdataManager.Get<MstModeRuleRecord>(ServerMediator.Current.GetModeRuleId())?.MpInit ?? 0;
-        // Already known, so nobody hears of it.
+        // Counts as known, so that the first value isn't announced as a change.
         _lastPoint = (int)mp;
         SetMp(mp);
     }

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>Decides which gauge shows which player's MP, and where.</summary>
 public sealed class MpGaugeManager : SingletonBehaviour<MpGaugeManager>
 {
-    // Heights over watched cards.
+    // How high gauges stand over the cards of watched players.
     private const float OverHand = 146;
     private const float OverDeck = 100;
 
@@ -33,7 +33,9 @@ public sealed class MpGaugeManager : SingletonBehaviour<MpGaugeManager>
     /// <summary>It hangs below the partner's hand.</summary>
     private static void PlacePartner(MpGauge gauge)
     {
-        (gauge.Rect.AnchorMin, gauge.Rect.AnchorMax, gauge.Rect.Pivot) = (new(1, 0), new(1, 0), new(0.5f, 1));
-        (gauge.X, gauge.Y, gauge.Transform.LocalScale) = (-165, 32, new(0.5f, 0.5f, 1));
+        (gauge.Rect.AnchorMin, gauge.Rect.AnchorMax) = (new(1, 0), new(1, 0));
+        gauge.Rect.Pivot = new(0.5f, 1);
+        (gauge.X, gauge.Y) = (-165, 32);
+        gauge.Transform.LocalScale = new(0.5f, 0.5f, 1);
     }
 }

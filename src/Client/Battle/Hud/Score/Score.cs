@@ -42,7 +42,12 @@ public sealed partial class Score : QelElement
             _effect = SceneObject.Add(new ClipPlayer
             {
                 PlaysWhenActivated = false,
-                Clips = [Motions.Together(Motions.Vanish(0.25f).On(_currentScore), Motions.Scale(2.4f, 1, 0.35f).Then(Motions.Hop()).On(_score))],
+                Clips =
+                [
+                    Motions.Together(
+                        Motions.Vanish(0.25f).On(_currentScore),
+                        Motions.Scale(2.4f, 1, 0.35f).Then(Motions.Hop()).On(_score)),
+                ],
             });
             _currentScore.Transform.LocalScale = Vector3.Zero;
         }

@@ -9,11 +9,22 @@ public sealed class ScoreBallon : QelElement
     public ScoreBallon()
     {
         (Anchor, Y, Height) = (Anchor.UpperCenter, -76, 60);
-        Layout = new Row { Back = Art.Balloon, Padding = new Border(18, 8, 18, 12), Pack = Align.Center, Align = Align.Center, Children = [_message] };
+        Layout = new Row
+        {
+            Back = Art.Balloon, Padding = new Border(18, 8, 18, 12),
+            Pack = Align.Center, Align = Align.Center, Children = [_message],
+        };
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [(Motions.Hidden with { Length = ScoreBg.Seconds }).Then(Motions.Pop()).Then(Motions.Hop(8, 0.4f)).Then(Motions.Still with { Length = 2.4f }).Then(Motions.Vanish())],
+            Clips =
+            [
+                (Motions.Hidden with { Length = ScoreBg.Seconds })
+                    .Then(Motions.Pop())
+                    .Then(Motions.Hop(8, 0.4f))
+                    .Then(Motions.Still with { Length = 2.4f })
+                    .Then(Motions.Vanish()),
+            ],
         });
         IsShown = false;
     }

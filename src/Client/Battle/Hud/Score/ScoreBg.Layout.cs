@@ -35,7 +35,9 @@ public sealed partial class ScoreBg
                 new Clip((pose, t) =>
                 {
                     var time = t * Length;
-                    pose[board].Scale(Ease.Spring(Ease.Within(time, Entrance, Entrance + 0.35f)) * (1 - Ease.In(Ease.Within(time, Length - 0.25f, Length))));
+                    var arrival = Ease.Spring(Ease.Within(time, Entrance, Entrance + 0.35f));
+                    var departure = Ease.In(Ease.Within(time, Length - 0.25f, Length));
+                    pose[board].Scale(arrival * (1 - departure));
                     _playerNum.Change(pose, time - ChangeTime);
                     _enemyNum.Change(pose, time - ChangeTime);
                 }, Length),
@@ -47,7 +49,8 @@ public sealed partial class ScoreBg
     /// <summary>The numbers, which lie over the field; the marks lie on it.</summary>
     public Panel Board { get; }
 
-    private static Label Dash() => new("-") { Font = FontOf(Inks.Ink, 200), Alignment = Anchor.MiddleCenter, Width = 160, Height = 300, Y = 20 };
+    private static Label Dash() =>
+        new("-") { Font = FontOf(Inks.Ink, 200), Alignment = Anchor.MiddleCenter, Width = 160, Height = 300, Y = 20 };
 
     private static Font FontOf(Color edge, float size) =>
         Fonts.Display with { Size = size, Outline = size / 11, OutlineColor = edge, Shadow = new(0, -size / 18), ShadowColor = edge };
@@ -71,7 +74,11 @@ public sealed partial class ScoreBg
             Board = new Panel
             {
                 X = side * 240, Width = 380, Height = 380,
-                Children = [new Image(Art.MarkDisc) { Stretch = 10, Color = color with { A = 0.55f } }, _currentScore, _nextScore, _firstBreak],
+                Children =
+                [
+                    new Image(Art.MarkDisc) { Stretch = 10, Color = color with { A = 0.55f } },
+                    _currentScore, _nextScore, _firstBreak,
+                ],
             };
         }
 

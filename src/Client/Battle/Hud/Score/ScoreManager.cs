@@ -87,7 +87,7 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
         SendEmblem(tower, isPlayer, () => Arrive(isPlayer, count, isFirst));
     }
 
-    /// <summary>While the large score is read there are no notes.</summary>
+    /// <summary>While the large score is read there are no notes, and the last seconds are counted only by the clock.</summary>
     protected override void OnUpdate()
     {
         var alpha = Math.Clamp(_notesAlpha + (ScoreBg.IsRead ? -1 : 1) * Time.Delta / FadeSeconds, 0, 1);
@@ -97,6 +97,7 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
         _notesAlpha = alpha;
         foreach (var layer in _notes)
             BattleUiManager.Instance.CanvasLayers[(int)layer].Alpha = alpha;
+        LimitTimeManager.Instance.LimitTimeCount.Alpha = alpha;
     }
 
     private static Vector2 PlaceOnGround(Vector3 position)

@@ -7,7 +7,8 @@ public sealed partial class ScoreTower
 
     public ScoreTower()
     {
-        (Anchor, Y, Width, Height) = (Anchor.UpperCenter, -6, 640, 62);
+        (Anchor, Y) = (Anchor.UpperCenter, -6);
+        (Width, Height) = (640, 62);
         Children = [_player, _enemy];
     }
 

@@ -8,7 +8,7 @@ public sealed class TowerFirstBreak : QelElement
     private readonly ClipPlayer _playerAnimation = Banner(Art.NamePlateBlue, 10);
     private readonly ClipPlayer _enemyAnimation = Banner(Art.NamePlateRed, 60);
 
-    public TowerFirstBreak() => Children = [_playerAnimation.SceneObject.Get<Image>()!, _enemyAnimation.SceneObject.Get<Image>()!]; // made below
+    public TowerFirstBreak() => Children = [PlateOf(_playerAnimation), PlateOf(_enemyAnimation)];
 
     /// <summary>Only the first break of a battle is praised.</summary>
     public bool IsEnd { get; set; }
@@ -24,6 +24,8 @@ public sealed class TowerFirstBreak : QelElement
 
     public void PlayEnemyAnimation() => Play(_enemyAnimation);
 
+    private static Image PlateOf(ClipPlayer banner) => banner.SceneObject.Get<Image>()!; // a banner is one
+
     /// <param name="plate">In the colour of the side.</param>
     /// <param name="y">Above the tower. Higher over the rival's, the balloon of the score would cover it.</param>
     private static ClipPlayer Banner(Sprite plate, float y)
@@ -31,7 +33,14 @@ public sealed class TowerFirstBreak : QelElement
         var player = new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [(Motions.Hidden with { Length = ScoreBg.Seconds }).Then(Motions.Grow(0.3f)).Then(Motions.Hop(10, 0.4f)).Then(Motions.Still with { Length = 1.6f }).Then(Motions.Vanish())],
+            Clips =
+            [
+                (Motions.Hidden with { Length = ScoreBg.Seconds })
+                    .Then(Motions.Grow(0.3f))
+                    .Then(Motions.Hop(10, 0.4f))
+                    .Then(Motions.Still with { Length = 1.6f })
+                    .Then(Motions.Vanish()),
+            ],
         };
         _ = new Image(plate)
         {

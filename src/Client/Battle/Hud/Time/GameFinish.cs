@@ -25,7 +25,9 @@ public sealed class GameFinish : QelElement
                     new Clip((pose, t) => pose.Scale(1, Ease.Spring(Ease.Within(t, 0, 0.15f))), 1.8f).On(band),
                     Motions.Scale(2.6f, 1, 0.22f).Then(Motions.Hop(14, 0.4f)).On(word)) with { Name = "Battle_Finish_In01" },
                 Motions.Together(
-                    Motions.Vanish().On(rays), new Clip((pose, t) => pose.Scale(1, 1 - Ease.In(t)), 0.25f).On(band), Motions.Vanish(0.25f).On(word))
+                    Motions.Vanish().On(rays),
+                    new Clip((pose, t) => pose.Scale(1, 1 - Ease.In(t)), 0.25f).On(band),
+                    Motions.Vanish(0.25f).On(word))
                     with { Name = "Battle_Finish_Out01" },
             ],
         });
@@ -40,7 +42,7 @@ public sealed class GameFinish : QelElement
         IsShown = false;
     });
 
-    /// <summary>Also over a battle that stood still when it ended elsewhere: nobody would ever let it go on.</summary>
+    /// <summary>Plays during a pause too: a battle that has ended elsewhere meanwhile never goes on.</summary>
     private void Play(string clip, Action? callback)
     {
         IsShown = true;

@@ -13,7 +13,11 @@ public sealed class GameStart : QelElement
         Children = [_mapBg, _circle1, _circle2];
         SceneObject.Add(new ClipPlayer
         {
-            Clips = [Motions.Together(Motions.Pulse(0.08f, 0.8f).On(_circle1), Motions.Pulse(0.08f, 0.8f).On(_circle2)) with { Wrap = WrapMode.Loop }],
+            Clips =
+            [
+                Motions.Together(Motions.Pulse(0.08f, 0.8f).On(_circle1), Motions.Pulse(0.08f, 0.8f).On(_circle2))
+                    with { Wrap = WrapMode.Loop },
+            ],
         });
     }
 

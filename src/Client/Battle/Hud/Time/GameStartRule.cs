@@ -8,7 +8,11 @@ public sealed class GameStartRule : QelElement
     public GameStartRule()
     {
         (Width, Height, Y) = (1000, 190, 40);
-        Layout = new Row { Gap = 24, Pack = Align.Center, Align = Align.Center, Children = [Mp, Minion, SuddenDeath, Defense, Tower, Boss] };
+        Layout = new Row
+        {
+            Gap = 24, Pack = Align.Center, Align = Align.Center,
+            Children = [Mp, Minion, SuddenDeath, Defense, Tower, Boss],
+        };
         Animator = SceneObject.Add(new Animator { States = PartStates.Usual });
     }
 

@@ -79,7 +79,11 @@ public sealed partial class LimitTimeManager : SingletonBehaviour<LimitTimeManag
     public void SetActiveUi(bool value)
     {
         LimitTime.IsShown = value;
-        foreach (var part in (Component[])[MpUpTime, SuddenDeathTime, SuddenDeathTimeBg, InfoText, LimitTimeCount, SideCnt, SideFlashBg, StopBg])
+        Component[] notices =
+        [
+            MpUpTime, SuddenDeathTime, SuddenDeathTimeBg, InfoText, LimitTimeCount, SideCnt, SideFlashBg, StopBg,
+        ];
+        foreach (var part in notices)
             part.SceneObject.SetActive(false);
         Rule.IsShown = value && Rule.IsShown;
     }

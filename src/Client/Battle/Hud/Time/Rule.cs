@@ -16,9 +16,14 @@ public sealed class Rule : QelElement
     public Rule()
     {
         // Banners come down right of it.
-        (Anchor, X, Y, Width, Height) = (Anchor.UpperCenter, -258, -68, 250, 44);
+        (Anchor, X, Y) = (Anchor.UpperCenter, -258, -68);
+        (Width, Height) = (250, 44);
         Transform.LocalScale = new(0.86f);
-        Layout = new Row { Gap = 8, Pack = Align.End, Align = Align.Center, Children = [_mp, _minion, _suddenDeath, _defense, _tower, _boss] };
+        Layout = new Row
+        {
+            Gap = 8, Pack = Align.End, Align = Align.Center,
+            Children = [_mp, _minion, _suddenDeath, _defense, _tower, _boss],
+        };
         _animation = SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.FadeIn()] });
         IsShown = false;
     }

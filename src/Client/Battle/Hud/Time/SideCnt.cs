@@ -20,7 +20,8 @@ public sealed class SideCnt : QelElement
                     Motions.SlideIn(x: -160, seconds: 0.25f).On(left),
                     Motions.SlideIn(x: 160, seconds: 0.25f).On(right),
                     Tick(left), Tick(right)) with { Name = "Battle_SideCnt_In01" },
-                Motions.Together(Motions.SlideOut(x: -160).On(left), Motions.SlideOut(x: 160).On(right)) with { Name = "Battle_SideCnt_Out01" },
+                Motions.Together(Motions.SlideOut(x: -160).On(left), Motions.SlideOut(x: 160).On(right))
+                    with { Name = "Battle_SideCnt_Out01" },
             ],
         });
         IsShown = false;

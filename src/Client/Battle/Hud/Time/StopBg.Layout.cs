@@ -27,6 +27,11 @@ public sealed partial class StopBg
     }
 
     /// <summary>A box for each lane, before its tower.</summary>
-    private static StopTowerBg[] Boxes(bool isMine) =>
-        [.. Enumerable.Range(-1, 3).Select(lane => new StopTowerBg(isMine) { X = lane * 8 * Ground.GridSizeX, Y = (isMine ? -1.7f : 1.7f) * Ground.GridSizeY })];
+    private static StopTowerBg[] Boxes(bool isMine)
+    {
+        return [.. Enumerable.Range(-1, 3).Select(BoxOf)];
+
+        StopTowerBg BoxOf(int lane) =>
+            new(isMine) { X = lane * 8 * Ground.GridSizeX, Y = (isMine ? -1.7f : 1.7f) * Ground.GridSizeY };
+    }
 }

@@ -83,7 +83,10 @@ public sealed class StopTowerBg : QelElement
     {
         public AliveTower(bool isMine) : base(isMine ? BattleArt.OwnTower : BattleArt.EnemyTower)
         {
-            Gauge = new Image(isMine ? Art.GaugeBlue : Art.GaugeRed) { Kind = ImageKind.Sliced, Anchor = Anchor.MiddleLeft, X = 4, Height = 34 };
+            Gauge = new Image(isMine ? Art.GaugeBlue : Art.GaugeRed)
+            {
+                Kind = ImageKind.Sliced, Anchor = Anchor.MiddleLeft, X = 4, Height = 34,
+            };
             Add(new Image(Art.Groove) { Kind = ImageKind.Sliced, X = 46, Width = GaugeWidth, Height = 42, Children = [Gauge] });
         }
 

@@ -46,7 +46,7 @@ public sealed class SuddenDeathTimeBg : QelElement
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [new Clip((pose, t) => pose.Fade(Ease.Within(t, 0, 0.1f) * (1 - Ease.Within(t, 0.8f, 1)) * (0.8f + 0.2f * MathF.Cos(t * 6 * MathF.Tau))), 2.6f)],
+            Clips = [new Clip(Throb, 2.6f)],
         });
         IsShown = false;
     }
@@ -59,4 +59,10 @@ public sealed class SuddenDeathTimeBg : QelElement
     }
 
     public void Play() => GameManager.ShowWhilePlaying(_animation);
+
+    private static void Throb(Pose pose, float t)
+    {
+        var presence = Ease.Within(t, 0, 0.1f) * (1 - Ease.Within(t, 0.8f, 1));
+        pose.Fade(presence * (0.8f + 0.2f * MathF.Cos(t * 6 * MathF.Tau)));
+    }
 }

@@ -60,7 +60,10 @@ public sealed class UnitTimer : QelElement
         Transform.LocalScale = new Vector3(Size);
         _main.Sprite = GetSprite(AtlasType.AtlasBattle01, isMine ? "Icon_ClockBase01_01" : "Icon_ClockBase01_02");
         _gauge.Color = isMine ? _own : _enemy;
-        (_time, _maxTime, _callback, _state) = (0, time, callback, State.Start);
+        _time = 0;
+        _maxTime = time;
+        _callback = callback;
+        _state = State.Start;
         Show(0);
         UpdatePosition();
         _animation.Play("Battle_Timer_In01");

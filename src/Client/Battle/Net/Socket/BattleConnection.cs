@@ -72,7 +72,8 @@ internal sealed class BattleConnection
             _state = Progress.Open;
             await Task.WhenAll(SendAllAsync(), ReceiveAllAsync());
         }
-        catch (Exception e) when (e is WebSocketException or OperationCanceledException or InvalidDataException or UriFormatException or ArgumentException)
+        catch (Exception e) when (e is WebSocketException or OperationCanceledException or InvalidDataException
+            or UriFormatException or ArgumentException)
         {
             Log.Info($"The connection to the battle has ended: {e.Message}");
         }

@@ -30,7 +30,7 @@ internal readonly ref struct CycleBlock
         _placements = Cut(ref rest, header.DispositionSize);
         _draws = Cut(ref rest, header.DrawSize);
         _stamps = Cut(ref rest, header.StampSize);
-        Cut(ref rest, header.AudienceStampSize); // those come by themselves
+        Cut(ref rest, header.AudienceStampSize); // the audience's stamps also come in messages of their own
         _bets = Cut(ref rest, header.BetSize);
     }
 
@@ -85,18 +85,19 @@ internal readonly ref struct CycleBlock
 
     private void GiveDraw(ServerMediatorBase mediator, in ResultDrawData entry)
     {
-        var (player, draw) = ((PlayerType)entry.Player, DrawOf(entry));
+        var (seq, player, draw) = (entry.SeqNo, (PlayerType)entry.Player, DrawOf(entry));
         Action? failed = IsMine(player) ? () => ServerMediatorBase.TellDrawRequestFailed(draw.UnitNo) : null;
         ServerOrder? order = (DrawType)entry.RegistType switch
         {
-            DrawType.DType_Regist => new ServerOrderRegistDraw(entry.SeqNo, Cycle, Total) { Playertype = player, DrawInfo = draw },
-            DrawType.DType_Unregist => new ServerOrderUnregistDraw(entry.SeqNo, Cycle, Total) { Playertype = player, DrawInfo = draw },
-            DrawType.DType_Exec => new ServerOrderRegistDrawExec(entry.SeqNo, Cycle, Total) { Playertype = player, DrawInfo = draw },
+            DrawType.DType_Regist => new ServerOrderRegistDraw(seq, Cycle, Total) { Playertype = player, DrawInfo = draw },
+            DrawType.DType_Unregist => new ServerOrderUnregistDraw(seq, Cycle, Total) { Playertype = player, DrawInfo = draw },
+            DrawType.DType_Exec => new ServerOrderRegistDrawExec(seq, Cycle, Total) { Playertype = player, DrawInfo = draw },
             DrawType.DType_DirectExec when draw.State == DRAW_STATE.Draw_CannotExec =>
-                new ServerOrderDrawRequestFailed(entry.SeqNo, Cycle, Total) { Playertype = player, DrawInfo = draw },
-            DrawType.DType_DirectExec => new ServerOrderRegistDrawDirectExec(entry.SeqNo, Cycle, Total, failed) { Playertype = player, DrawInfo = draw },
+                new ServerOrderDrawRequestFailed(seq, Cycle, Total) { Playertype = player, DrawInfo = draw },
+            DrawType.DType_DirectExec =>
+                new ServerOrderRegistDrawDirectExec(seq, Cycle, Total, failed) { Playertype = player, DrawInfo = draw },
             DrawType.DType_DirectExec_FromDraw =>
-                new ServerOrderRegistDrawDirectFromDrawExec(entry.SeqNo, Cycle, Total, failed) { Playertype = player, DrawInfo = draw },
+                new ServerOrderRegistDrawDirectFromDrawExec(seq, Cycle, Total, failed) { Playertype = player, DrawInfo = draw },
             _ => null,
         };
         if (order is ServerOrderDrawRequestFailed refusal)
@@ -112,7 +113,8 @@ internal readonly ref struct CycleBlock
             line[i] = OnField(entry.LinePoint[i]);
         return new()
         {
-            State = (DRAW_STATE)entry.State, RegistId = entry.RegistID, UnitNo = entry.UnitNo, UnitPos = OnField(entry.UnitPos), LinePoint = line,
+            State = (DRAW_STATE)entry.State, RegistId = entry.RegistID, UnitNo = entry.UnitNo,
+            UnitPos = OnField(entry.UnitPos), LinePoint = line,
         };
     }
 
@@ -123,13 +125,18 @@ internal readonly ref struct CycleBlock
     {
         for (var player = 0; player < Players; player++)
         {
-            if (entry.StampId[player] < 1)
+            var (sender, stamp) = ((PlayerType)player, entry.StampId[player]);
+            if (stamp < 1)
                 continue;
 
             if (BattleLogicManager.Instance.IsEnd)
-                ChatManager.Instance.SetStamp((PlayerType)player, entry.StampId[player]);
-            else
-                mediator.RecvServerOrder(new ServerOrderStamp(entry.SeqNo, Cycle, Total) { Playertype = (PlayerType)player, StampId = entry.StampId[player] });
+            {
+                ChatManager.Instance.SetStamp(sender, stamp);
+                continue;
+            }
+
+            var order = new ServerOrderStamp(entry.SeqNo, Cycle, Total) { Playertype = sender, StampId = stamp };
+            mediator.RecvServerOrder(order);
         }
     }
 }

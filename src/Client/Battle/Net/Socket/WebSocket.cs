@@ -24,7 +24,10 @@ public sealed class WebSocket : QelBehaviour
     /// <summary>The message that asks the server whether it is still there.</summary>
     public byte[]? KeepAliveData { get; set; }
 
-    /// <summary>Off, nothing is sent but what is sent right now.</summary>
+    /// <summary>
+    /// While it is off, waiting messages keep waiting,
+    /// and nobody checks whether the server is silent.
+    /// </summary>
     public bool Enable { get; set; } = true;
 
     public bool Connected => _connection is { State: BattleConnection.Progress.Open };
@@ -63,7 +66,9 @@ public sealed class WebSocket : QelBehaviour
         var pause = ConnectTryCount == 0 ? 0 : MathF.Min(ShortestPause * MathF.Pow(2, ConnectTryCount - 1), LongestPause);
         _isJudged = false;
         _connection = new(
-            url, TimeSpan.FromSeconds(pause), TimeSpan.FromSeconds(TimeoutSec), greeting is null ? null : new(greeting), data => OnRecieve?.Invoke(data));
+            url, TimeSpan.FromSeconds(pause), TimeSpan.FromSeconds(TimeoutSec),
+            greeting is null ? null : new(greeting),
+            data => OnRecieve?.Invoke(data));
     }
 
     /// <summary>Sends it now, or as soon as there is a connection.</summary>

@@ -60,8 +60,12 @@ public sealed partial class WebSocketGame
     /// <summary>Takes the orders of a cycle. Answers the length of its block; 0 if that isn't whole.</summary>
     public static int RecieveResultData(ReadOnlySpan<byte> block)
     {
-        if (!MemoryMarshal.TryRead(block, out ResultHeaderData header) || header.TotalSize < Marshal.SizeOf<ResultHeaderData>() || header.TotalSize > block.Length)
+        if (!MemoryMarshal.TryRead(block, out ResultHeaderData header)
+            || header.TotalSize < Marshal.SizeOf<ResultHeaderData>()
+            || header.TotalSize > block.Length)
+        {
             return 0;
+        }
 
         var mediator = ServerMediator.Current;
         if (header.DataKind != 0)

@@ -17,7 +17,7 @@ public sealed unsafe partial class WebSocketGame
     public JoinPlayerData CreateJoinPlayerData(string? key)
     {
         var data = new JoinPlayerData();
-        // One that is too long isn't the server's.
+        // A key that is too long can't be the server's.
         Encoding.ASCII.GetBytes(key is { Length: <= KeyLength } ? key : "", new Span<byte>(data.Hash, KeyLength));
         return Sign(data);
     }
@@ -67,7 +67,7 @@ public sealed unsafe partial class WebSocketGame
     private T Sign<T>(T data, int counter = 0) where T : unmanaged, ISocketRequest
     {
         data.SetHeaderData();
-        ref var header = ref Unsafe.As<T, RequestHeader>(ref data); // all begin with it
+        ref var header = ref Unsafe.As<T, RequestHeader>(ref data); // every request begins with the header
         (header.UId, header.RoomId, header.LibVersion, header.Padding) = (UId, RoomId, LibVersion, (uint)counter);
         return data;
     }

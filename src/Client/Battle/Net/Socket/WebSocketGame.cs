@@ -54,7 +54,10 @@ public sealed partial class WebSocketGame : QelBehaviour
 
     public void Connect(long battleId, string? url, long roomId)
     {
-        (BattleId, RoomId, UId, _url) = ((uint)battleId, (uint)roomId, (uint)NetworkManager.UserId, url ?? "");
+        BattleId = (uint)battleId;
+        RoomId = (uint)roomId;
+        UId = (uint)NetworkManager.UserId;
+        _url = url ?? "";
         if (MasterdataManager.Get<MstBattleHealthCheckRecord>(1) is { } health)
         {
             _dispWifiIcon = health.JudgeFaildWebsocketDisconnect > 0;

@@ -38,7 +38,8 @@ public sealed class BattleTutorialCommandCamera : BattleTutorialCommandBase
                 return;
 
             var place = Camera.GetWorldToScreenPoint(unit.Transform.Position);
-            Camera.StartDrawCameraEveryTimeCalc2(0, ApproachSeconds, new(place.X, place.Y), unit.Transform.Position, row.CameraDist, unitno: 0);
+            Camera.StartDrawCameraEveryTimeCalc2(
+                0, ApproachSeconds, new(place.X, place.Y), unit.Transform.Position, row.CameraDist, unitno: 0);
         }
     }
 

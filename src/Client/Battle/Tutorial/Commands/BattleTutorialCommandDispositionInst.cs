@@ -9,7 +9,10 @@ public sealed class BattleTutorialCommandDispositionInst : BattleTutorialCommand
     private int _slot;
     private bool _success;
 
-    /// <summary>The battle is decided, or the card has gone another way. While time stands, none comes either.</summary>
+    /// <summary>
+    /// It can't be done any more: the battle is over,
+    /// the card is gone, or time stands still and none comes.
+    /// </summary>
     private bool IsHopeless => Logic.IsEnd || (_card == 0 ? Logic.Pause : HandCard != _card);
 
     private MstCardEnum HandCard => Logic.GetCards(PlayerType.PType_Home01).ElementAtOrDefault(_slot)?.MstCardEnum ?? 0;
@@ -37,7 +40,7 @@ public sealed class BattleTutorialCommandDispositionInst : BattleTutorialCommand
         if (_card == 0)
             _card = HandCard;
         PlayerManager.Instance.UpdateBattle(Time.Delta);
-        Manager.HidePopups(_goArrow!.IsStateDrag() || _goArrow.IsStateOK()); // it comes before the first update
+        Manager.HidePopups(_goArrow!.IsStateDrag() || _goArrow.IsStateOK()); // created before the first update
     }
 
     public override bool IsEnd() => IsOver || _success || IsHopeless;
@@ -55,7 +58,7 @@ public sealed class BattleTutorialCommandDispositionInst : BattleTutorialCommand
 
     private void Take()
     {
-        if (_goArrow!.IsStateTouch()) // it comes before the events
+        if (_goArrow!.IsStateTouch()) // created before the first event
             _goArrow.ToStretch();
     }
 

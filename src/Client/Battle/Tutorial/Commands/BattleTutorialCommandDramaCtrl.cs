@@ -34,7 +34,7 @@ public sealed class BattleTutorialCommandDramaCtrl : BattleTutorialCommandBase
     public override void Update()
     {
         if (EndsAtTag)
-            _drama?.PauseTag(_current!.Tag); // it says so
+            _drama?.PauseTag(_current!.Tag); // EndsAtTag has looked at it
     }
 
     /// <summary>A story that isn't there is over.</summary>

@@ -14,7 +14,10 @@ public sealed class BattleTutorialCommandDrawInputInst : BattleTutorialCommandBa
 
     private bool IsStanding => Unit is var unit && unit.IsAlive() && unit.IsStanding;
 
-    /// <summary>The battle is decided, or the unit has fallen. While time stands, none comes either, and none charges.</summary>
+    /// <summary>
+    /// It can't be done any more: the battle is over,
+    /// the unit has fallen, or time stands still and none charges.
+    /// </summary>
     private bool IsHopeless => Logic.IsEnd || (!IsStanding && (_hasStood || Logic.Pause)) || _secondsUncharged > 1;
 
     public override void InitMst(int index)
@@ -62,7 +65,8 @@ public sealed class BattleTutorialCommandDrawInputInst : BattleTutorialCommandBa
     private Vector3 TargetOf(Vector3 start, Vector3 end)
     {
         var draw = MasterdataManager.Get<MstDrawRecord>(MasterdataManager.Get<MstUnitRecord>((long)_unitId)?.DrawId ?? 0);
-        return draw?.DrawActionType is >= MstDrawActionTypeEnum.STRAIGHT_DOT_POINT and <= MstDrawActionTypeEnum.STRAIGHT_SOLID_ARROW && start != end
+        return draw?.DrawActionType is >= MstDrawActionTypeEnum.STRAIGHT_DOT_POINT and <= MstDrawActionTypeEnum.STRAIGHT_SOLID_ARROW
+            && start != end
             ? start + Vector3.Normalize(end - start) * draw.ReachRange1
             : end;
     }

@@ -17,7 +17,11 @@ public sealed class BattleTutorialCommandUiInstantiate : BattleTutorialCommandBa
             return;
 
         if (TutorialPlace.Find(row.PosType, (MstUnitEnum)row.UnitId) is { } place)
-            thing.Transform.LocalPosition = new(BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasLayer.GameLayer3, place), 0);
+        {
+            thing.Transform.LocalPosition = new(
+                BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasLayer.GameLayer3, place),
+                0);
+        }
         if (row.State is { Length: > 0 } state)
             thing.GetAllBelow<Animator>().FirstOrDefault().IfAlive()?.Play(state, 0);
     }

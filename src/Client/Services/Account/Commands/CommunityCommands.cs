@@ -14,24 +14,37 @@ public static class CommunityCommands
             reply =>
             {
                 if (reply.ResCode == CommonResCode.Success)
-                    (data.NotificationInfos, data.InfoLastUpdateTime, data.PresentCount) = ([.. (reply.NotificationList ?? []).Where(IsUnseen)], reply.InfoLastUpdateTime, reply.PresentCount);
+                {
+                    data.NotificationInfos = [.. (reply.NotificationList ?? []).Where(IsUnseen)];
+                    data.InfoLastUpdateTime = reply.InfoLastUpdateTime;
+                    data.PresentCount = reply.PresentCount;
+                }
             },
             dispConnecting: false, enableTouchBlock: false);
 
         /// <summary>One list at a time is enough. It also comes when the screen that has asked for it is gone.</summary>
-        public ServerCall<ProtocolCmdAppGetMissionListResponse> GetMissionListData(bool enableTouchBlock = false) => new(keep => data.Finish(data.Send(
-            () => data.AwaitsMissions ? null : data.AskForMissions(), data.ListMissions,
-            enableTouchBlock: enableTouchBlock, first: keep, ended: _ => data.AwaitsMissions = false)));
+        public ServerCall<ProtocolCmdAppGetMissionListResponse> GetMissionListData(bool enableTouchBlock = false) =>
+            new(keep => data.Finish(data.Send(
+                () => data.AwaitsMissions ? null : data.AskForMissions(), data.ListMissions,
+                enableTouchBlock: enableTouchBlock, first: keep, ended: _ => data.AwaitsMissions = false)));
 
-        /// <summary>Claims what missions bring. The player owns it at once; the screen announces it when it has shown how it came.</summary>
+        /// <summary>
+        /// Claims what missions bring. The player owns it at once;
+        /// the screen announces it when it has shown how it came.
+        /// </summary>
         /// <param name="missions">All of them, or none.</param>
         /// <param name="first">Gets the answer while the player's record is still as it was.</param>
-        public ServerCall<ProtocolCmdAppGetMissionRewardResponse> GetMissionReward(long[] missions, Action<ProtocolCmdAppGetMissionRewardResponse> first) =>
-            data.Send(() => new ProtocolCmdAppGetMissionRewardRequest { MissionIds = missions }, adopt: Adopt.Quietly | Adopt.IfDone, first: first);
+        public ServerCall<ProtocolCmdAppGetMissionRewardResponse> GetMissionReward(
+            long[] missions, Action<ProtocolCmdAppGetMissionRewardResponse> first) =>
+            data.Send(
+                () => new ProtocolCmdAppGetMissionRewardRequest { MissionIds = missions },
+                adopt: Adopt.Quietly | Adopt.IfDone, first: first);
 
         /// <summary>The same for a card's nice play.</summary>
         public ServerCall<ProtocolCmdAppGetNicePlayRewardResponse> GetNicePlayReward(long card, MstNiceplaySettingnumEnum setting) =>
-            data.Send(() => new ProtocolCmdAppGetNicePlayRewardRequest { CardId = card, NicePlayNum = setting }, adopt: Adopt.Quietly | Adopt.IfDone);
+            data.Send(
+                () => new ProtocolCmdAppGetNicePlayRewardRequest { CardId = card, NicePlayNum = setting },
+                adopt: Adopt.Quietly | Adopt.IfDone);
 
         /// <summary>Tells of something that a mission may count.</summary>
         public ServerCall<ProtocolCmdAppUserLifelogResponse> SendUserLifelog(UserActionType userActionType) =>
@@ -57,7 +70,10 @@ public static class CommunityCommands
             data.Send(() => new ProtocolCmdAppReportUserRequest { ReportUserId = id }, callback);
 
         public ServerCall<ProtocolCmdAppBetEventBetResponse> SendBetEventBet(long eventId, long eventBattleId, long betPlayerId) =>
-            data.Send(() => new ProtocolCmdAppBetEventBetRequest { EventId = eventId, EventBattleId = eventBattleId, BetPlayerId = betPlayerId });
+            data.Send(() => new ProtocolCmdAppBetEventBetRequest
+            {
+                EventId = eventId, EventBattleId = eventBattleId, BetPlayerId = betPlayerId,
+            });
 
         public ServerCall<ProtocolCmdAppBetEventCheckResultResponse> SendBetEventCheckResult(long eventId, long eventBattleId) =>
             data.Send(() => new ProtocolCmdAppBetEventCheckResultRequest { EventId = eventId, EventBattleId = eventBattleId });
@@ -72,7 +88,8 @@ public static class CommunityCommands
             callback);
 
         /// <summary>Asks for a link that brings friends.</summary>
-        public ServerCall<ProtocolCmdNimbInviteUrlResponse> SendNimbInviteUrlRequest(Action<ProtocolCmdNimbInviteUrlResponse>? callback = null) =>
+        public ServerCall<ProtocolCmdNimbInviteUrlResponse> SendNimbInviteUrlRequest(
+            Action<ProtocolCmdNimbInviteUrlResponse>? callback = null) =>
             data.Send(() => new ProtocolCmdNimbInviteUrlRequest { Cid = "zuv_invite", KestoId = QelKestoPlugin.GetKestoID() }, callback);
 
         private IEnumerator Finish(IEnumerator call)

@@ -24,7 +24,8 @@ public static class LeagueCommands
         /// <param name="callback">Gets the answer.</param>
         /// <param name="isQuiet">The player needn't wait for it.</param>
         public ServerCall<ProtocolCmdAppLeagueGetRankingDataResponse> SendGetLeagueData(
-            long seasonId, LeagueRankingType type, Action<ProtocolCmdAppLeagueGetRankingDataResponse>? callback = null, bool isQuiet = false) => data.Send(
+            long seasonId, LeagueRankingType type,
+            Action<ProtocolCmdAppLeagueGetRankingDataResponse>? callback = null, bool isQuiet = false) => data.Send(
             () => new ProtocolCmdAppLeagueGetRankingDataRequest { SeasonId = seasonId, Type = type }, callback,
             dispConnecting: !isQuiet, enableTouchBlock: !isQuiet);
 

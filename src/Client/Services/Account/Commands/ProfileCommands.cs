@@ -20,7 +20,9 @@ public static class ProfileCommands
 
         public ServerCall<ProtocolCmdAppUserGetRecordsResponse> UserGetRecords(
             bool showConnect, Action<ProtocolCmdAppUserGetRecordsResponse?>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppUserGetRecordsRequest(), dispConnecting: showConnect, enableTouchBlock: showConnect, ended: callback);
+            data.Send(
+                () => new ProtocolCmdAppUserGetRecordsRequest(),
+                dispConnecting: showConnect, enableTouchBlock: showConnect, ended: callback);
 
         /// <summary>Asks where the player's own picture can be put.</summary>
         public ServerCall<ProtocolCmdAppGetIconUploadUrlResponse> SendGetIconUploadUrlRequest() =>
@@ -31,7 +33,8 @@ public static class ProfileCommands
             data.Send(() => new ProtocolCmdAppSetUserIconRequest());
 
         public ServerCall<ProtocolCmdAppSetDeckResponse> SendSetDeck(
-            int deckId, int towerId, int[] cardIds, Action<ProtocolCmdAppSetDeckResponse>? callBack = null, bool showConnect = true) => data.Send(
+            int deckId, int towerId, int[] cardIds,
+            Action<ProtocolCmdAppSetDeckResponse>? callBack = null, bool showConnect = true) => data.Send(
             () => new ProtocolCmdAppSetDeckRequest { DeckId = deckId, TowerId = towerId, CardIds = cardIds }, callBack,
             dispConnecting: showConnect, enableTouchBlock: showConnect);
 
@@ -47,7 +50,9 @@ public static class ProfileCommands
 
         public ServerCall<ProtocolCmdAppUserGameSettingResponse> SendUserGameSettingRequest(
             GameSettingModel setting, bool getOnlyNowSetting, Action<ProtocolCmdAppUserGameSettingResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppUserGameSettingRequest { GetOnlyNowSetting = getOnlyNowSetting, GameSetting = setting }, callback);
+            data.Send(
+                () => new ProtocolCmdAppUserGameSettingRequest { GetOnlyNowSetting = getOnlyNowSetting, GameSetting = setting },
+                callback);
 
         /// <summary>For the debug tools.</summary>
         public IEnumerator SendSetCard(CardData[] cards) =>

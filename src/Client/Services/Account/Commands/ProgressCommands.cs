@@ -54,7 +54,8 @@ public static class ProgressCommands
             });
 
         public ServerCall<ProtocolCmdAppBetCurrentBattleResponse> SendBet(
-            long battleId, long teamType, long betTicketCount, Action<ProtocolCmdAppBetCurrentBattleResponse>? callback = null) => data.Send(
+            long battleId, long teamType, long betTicketCount,
+            Action<ProtocolCmdAppBetCurrentBattleResponse>? callback = null) => data.Send(
             () => new ProtocolCmdAppBetCurrentBattleRequest { BattleId = battleId, TeamTypeId = teamType, BetTicketCount = betTicketCount },
             callback, Adopt.Nothing, first: reply => data.BettedBattleId = reply.ResCode == Success ? battleId : data.BettedBattleId);
 

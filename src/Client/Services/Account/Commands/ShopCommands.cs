@@ -41,7 +41,11 @@ public static class ShopCommands
         public ServerCall<ProtocolCmdAppLeagueGetThreeBonusResponse> SendRequestBattleBonusOpen(
             Action<ProtocolCmdAppLeagueGetThreeBonusResponse>? callback = null) => data.Send(
             () => new ProtocolCmdAppLeagueGetThreeBonusRequest(), callback, Adopt.Quietly,
-            first: reply => data.MastersThreeBonusData = reply.ResCode == Success ? reply.UpdatedMastersThreeBonusData : data.MastersThreeBonusData);
+            first: reply =>
+            {
+                if (reply.ResCode == Success)
+                    data.MastersThreeBonusData = reply.UpdatedMastersThreeBonusData;
+            });
 
         /// <summary>Hands in the receipt of a purchase, whose <paramref name="transactionId"/> the store's side keeps.</summary>
         public ServerCall<ProtocolCmdAppShopPurchaseAndroidResponse> Purchase(

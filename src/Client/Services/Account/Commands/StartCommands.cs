@@ -39,7 +39,8 @@ public static class StartCommands
             data.Send(data.NewLogin, data.Enter, ended: callback);
 
         /// <summary>Replaces all that is known of the player. The callback gets the code of a refusal.</summary>
-        public ServerCall<ProtocolCmdAppUserDataResponse> SendGetUserData(bool updateUserData = true, Action<int>? callback = null) => data.Send(
+        public ServerCall<ProtocolCmdAppUserDataResponse> SendGetUserData(
+            bool updateUserData = true, Action<int>? callback = null) => data.Send(
             () => new ProtocolCmdAppUserDataRequest(),
             reply =>
             {
@@ -65,7 +66,8 @@ public static class StartCommands
         public void InitSettingId()
         {
             var now = TimeUtil.ServerTime.UtcDateTime;
-            var season = MasterdataManager.Get<MstLeagueSeasonBaseRecord>().Records?.FirstOrDefault(row => row.Start <= now && now < row.End);
+            var seasons = MasterdataManager.Get<MstLeagueSeasonBaseRecord>().Records;
+            var season = seasons?.FirstOrDefault(row => row.Start <= now && now < row.End);
             DataManager.SettingId = season?.SettingId ?? DataManager.SettingId;
         }
 
@@ -89,10 +91,15 @@ public static class StartCommands
 
             if (reply.UserId != NetworkManager.UserId)
                 data.ForgetPlayer();
-            (NetworkManager.UserId, NetworkManager.FriendCode, NetworkManager.SessionId) = (reply.UserId, reply.FriendCode, reply.SessionId);
+            NetworkManager.UserId = reply.UserId;
+            NetworkManager.FriendCode = reply.FriendCode;
+            NetworkManager.SessionId = reply.SessionId;
             Config.Prefs.SetString("FriendCode", reply.FriendCode.ToString(CultureInfo.InvariantCulture));
             Config.Prefs.Save();
-            (data.LastLoginTime, data.Country, data.IsFreshLogin, data.AwaitsMissions) = (reply.ServerTime, reply.Country, true, false);
+            data.LastLoginTime = reply.ServerTime;
+            data.Country = reply.Country;
+            data.IsFreshLogin = true;
+            data.AwaitsMissions = false;
             var (guid, kestoId) = (reply.UserId.ToString(CultureInfo.InvariantCulture), QelKestoPlugin.GetKestoID() ?? "");
             GdprManager.CrashReports?.SetUserId(guid);
             GdprManager.SetCrashReportExtraData("Country", reply.Country ?? "");
@@ -113,14 +120,16 @@ public static class StartCommands
                 data.LoginBonusData = InOrder(bonuses);
             if (reply.Rewards is { Count: > 0 } rewards)
                 data.TakeRewards(rewards);
-            (data.BettedBattleId, data.UnclaimedResultBattleType) = (reply.BettedBattleId, reply.UnclaimedResultBattleType);
+            data.BettedBattleId = reply.BettedBattleId;
+            data.UnclaimedResultBattleType = reply.UnclaimedResultBattleType;
             data.UnlockCardIdList = reply.UnlockCardIdList ?? data.UnlockCardIdList;
             if (reply.MastersRewardDisplayDatas is { SeasonId: > 0 } season)
                 data.MastersRewardDisplayDatas = season;
             TutorialManager.Step = reply.TutorialStep;
             data.DisplayCardPackMstData = reply.DisplayCardPackMstData;
             data.MastersRewardGoldInfo = reply.MastersRewardGoldInfo ?? data.MastersRewardGoldInfo;
-            (data.MastersThreeBonusData, data.NimbRewards) = (reply.MastersThreeBonusData, reply.NimbPresentInfos);
+            data.MastersThreeBonusData = reply.MastersThreeBonusData;
+            data.NimbRewards = reply.NimbPresentInfos;
             if (updateUserData)
                 data.AnnounceUser();
         }
@@ -166,7 +175,7 @@ public static class StartCommands
         }
         catch (RecordFormatException)
         {
-            return null; // it was for people
+            return null; // an ordinary message, not an address
         }
     }
 
@@ -181,7 +190,7 @@ public static class StartCommands
         select bonus,
     ];
 
-    /// <summary>Offers and messages from afar are for who plays, if he lets them come.</summary>
+    /// <summary>Tells the services for offers and remote messages who plays, if he wants any.</summary>
     private static void RegisterDevice(string guid, string kestoId)
     {
         if (ServiceKeys.Current is not { } keys || GdprManager.FunctionalRestriction)

@@ -10,7 +10,8 @@ public static class SupportCommands
 {
     extension(DataManager data)
     {
-        public ServerCall<ProtocolCmdAppSupportSeekResponse> SendSupportSeekRequest(Action<ProtocolCmdAppSupportSeekResponse>? callback = null) =>
+        public ServerCall<ProtocolCmdAppSupportSeekResponse> SendSupportSeekRequest(
+            Action<ProtocolCmdAppSupportSeekResponse>? callback = null) =>
             data.Send(() => new ProtocolCmdAppSupportSeekRequest(), callback);
 
         public ServerCall<ProtocolCmdAppSupportBreakResponse> SendSupportBreakRequest(
@@ -23,7 +24,9 @@ public static class SupportCommands
 
         public ServerCall<ProtocolCmdAppSupportGetInfoResponse> SendSupportGetInfoRequest(
             long supportId, Action<ProtocolCmdAppSupportGetInfoResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppSupportGetInfoRequest { SupportId = supportId }, callback, dispConnecting: false, enableTouchBlock: false);
+            data.Send(
+                () => new ProtocolCmdAppSupportGetInfoRequest { SupportId = supportId },
+                callback, dispConnecting: false, enableTouchBlock: false);
 
         public ServerCall<ProtocolCmdAppSupportJoinResponse> SendSupportJoinRequest(
             long supportId, Action<ProtocolCmdAppSupportJoinResponse>? callback = null) =>
@@ -39,7 +42,9 @@ public static class SupportCommands
 
         public ServerCall<ProtocolCmdAppSupportWatchJoinResponse> SendSupportWatchJoinRequest(
             long battleId, Action<ProtocolCmdAppSupportWatchJoinResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppSupportWatchJoinRequest { BattleId = battleId }, callback, dispConnecting: false, enableTouchBlock: false);
+            data.Send(
+                () => new ProtocolCmdAppSupportWatchJoinRequest { BattleId = battleId },
+                callback, dispConnecting: false, enableTouchBlock: false);
 
         public ServerCall<ProtocolCmdAppSupportBattleResultResponse> SendSupportBattleResultRequest(
             Action<ProtocolCmdAppSupportBattleResultResponse>? callback = null) =>

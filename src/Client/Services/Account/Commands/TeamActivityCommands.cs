@@ -18,7 +18,9 @@ public static class TeamActivityCommands
 
         public ServerCall<ProtocolCmdAppTeamReinforceUnitResponse> SendTeamReinforceUnitRequest(
             long idx, int useEnergy, Action<ProtocolCmdAppTeamReinforceUnitResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppTeamReinforceUnitRequest { UnitIdx = idx, EnergyCnt = useEnergy }, callback, Adopt.UserIfDone);
+            data.Send(
+                () => new ProtocolCmdAppTeamReinforceUnitRequest { UnitIdx = idx, EnergyCnt = useEnergy },
+                callback, Adopt.UserIfDone);
 
         public ServerCall<ProtocolCmdAppTeamGetUnitListResponse> SendTeamGetUnitListRequest(
             Action<ProtocolCmdAppTeamGetUnitListResponse>? callback = null) =>

@@ -51,7 +51,9 @@ public static class TeamCommands
 
         public ServerCall<ProtocolCmdAppGetTeamDataResponse> SendGetTeamDataRequest(
             Action<ProtocolCmdAppGetTeamDataResponse>? callback = null, bool isQuiet = false) =>
-            data.Send(() => new ProtocolCmdAppGetTeamDataRequest(), callback, Adopt.UserIfDone, dispConnecting: !isQuiet, enableTouchBlock: !isQuiet);
+            data.Send(
+                () => new ProtocolCmdAppGetTeamDataRequest(),
+                callback, Adopt.UserIfDone, dispConnecting: !isQuiet, enableTouchBlock: !isQuiet);
 
         /// <summary>The player's own request to join a team.</summary>
         public ServerCall<ProtocolCmdAppTeamGetOfferListResponse> SendTeamGetOfferListRequest(
@@ -95,7 +97,9 @@ public static class TeamCommands
 
         public ServerCall<ProtocolCmdAppGetTeamDetailsResponse> SendGetTeamDetailsRequest(
             long teamId, Action<ProtocolCmdAppGetTeamDetailsResponse>? callback = null, bool isQuiet = false) =>
-            data.Send(() => new ProtocolCmdAppGetTeamDetailsRequest { TeamId = (int)teamId }, callback, dispConnecting: !isQuiet, enableTouchBlock: !isQuiet);
+            data.Send(
+                () => new ProtocolCmdAppGetTeamDetailsRequest { TeamId = (int)teamId },
+                callback, dispConnecting: !isQuiet, enableTouchBlock: !isQuiet);
 
         public ServerCall<ProtocolCmdAppGetTeamRecordResponse> SendGetTeamRecordRequest(
             long teamId, Action<ProtocolCmdAppGetTeamRecordResponse>? callback = null) =>

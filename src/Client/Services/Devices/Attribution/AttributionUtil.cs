@@ -9,7 +9,8 @@ public static class AttributionUtil
     private const string AllCountries = "Other";
 
     /// <summary>The steps that are told, in the order of their tokens.</summary>
-    private static readonly TutorialStep[] _tutorialSteps = [.. Enum.GetValues<TutorialStep>().Where(static step => step != TutorialStep.Invalid).Order()];
+    private static readonly TutorialStep[] _tutorialSteps =
+        [.. Enum.GetValues<TutorialStep>().Where(static step => step != TutorialStep.Invalid).Order()];
 
     public enum TokenType
     {

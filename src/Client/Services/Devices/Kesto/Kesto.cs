@@ -26,7 +26,9 @@ public sealed partial class Kesto
     public void SetDebugMode(bool flag) => KestoInstance?.SetDebugMode(flag);
 
     /// <summary>Connecting commits an action too, whose answer comes by itself.</summary>
-    public void Connect(string consumerKey, string secretKey, string actionId, KestoPlugin.ConnectCallback? connect, KestoPlugin.CommitCallback? commit)
+    public void Connect(
+        string consumerKey, string secretKey, string actionId,
+        KestoPlugin.ConnectCallback? connect, KestoPlugin.CommitCallback? commit)
     {
         if (KestoInstance is not { } plugin)
             return;

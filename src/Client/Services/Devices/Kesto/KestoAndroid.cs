@@ -19,7 +19,8 @@ public sealed class KestoAndroid(INativeObject client) : KestoPlugin
 
     public override void SetDebugMode(bool flag) => client.Call("setDebugMode", flag);
 
-    public override void Connect(string consumerKey, string secretKey, string actionId) => client.Call("connect", consumerKey, secretKey, actionId);
+    public override void Connect(string consumerKey, string secretKey, string actionId) =>
+        client.Call("connect", consumerKey, secretKey, actionId);
 
     public override void Commit(string actionId)
     {
@@ -38,12 +39,14 @@ public sealed class KestoAndroid(INativeObject client) : KestoPlugin
     public override Texture? GetOfferBitmap(Kesto.OfferButtonImage image) =>
         client.Call("getOfferBitmap", image == Kesto.OfferButtonImage.White ? 500 : 501) is byte[] file ? Pictures.Decode(file) : null;
 
-    public override void OfferGlobalOrientation(string guid, string? tag) => client.Call("offerGlobalOrientation", tag is null ? [guid] : [guid, tag]);
+    public override void OfferGlobalOrientation(string guid, string? tag) =>
+        client.Call("offerGlobalOrientation", tag is null ? [guid] : [guid, tag]);
 
     public override void SetOfferWebViewOrientation(Kesto.Orientation orientation) =>
         client.Call("setOfferWebViewOrientation", CodeOf(_orientations, (int)orientation, other: 1));
 
-    public override void SetBannerEffect(Kesto.BannerEffect effect) => client.Call("setBannerEffect", effect == Kesto.BannerEffect.EffectUp ? 401 : 400);
+    public override void SetBannerEffect(Kesto.BannerEffect effect) =>
+        client.Call("setBannerEffect", effect == Kesto.BannerEffect.EffectUp ? 401 : 400);
 
     public override void ShowBannerView(Kesto.BannerSize size, float x, float y, string? tag)
     {

@@ -32,7 +32,9 @@ public static class QelKestoPlugin
     public static void Initialize(string consumerKey, string secretKey, string actionId)
     {
         (_isConnectAnswered, _isCommitAnswered) = (false, false);
-        (KestoHandler.ConsumerKey, KestoHandler.SecretKey, KestoHandler.ActionId) = (consumerKey, secretKey, actionId);
+        KestoHandler.ConsumerKey = consumerKey;
+        KestoHandler.SecretKey = secretKey;
+        KestoHandler.ActionId = actionId;
         ConnectStart();
         _handler = new KestoHandler { Name = "Kesto" };
         Scenes.Place(_handler.SceneObject);
@@ -77,7 +79,9 @@ public static class QelKestoPlugin
     /// <param name="y">Its upper end.</param>
     /// <param name="tag">Tells banners apart that stand at different places.</param>
     /// <param name="callback">Gets the answer.</param>
-    public static void ShowBannerView(Kesto.BannerSize size, float x, float y, string? tag = null, KestoPlugin.ShowBannerViewCallback? callback = null) =>
+    public static void ShowBannerView(
+        Kesto.BannerSize size, float x, float y, string? tag = null,
+        KestoPlugin.ShowBannerViewCallback? callback = null) =>
         WhenConnected(ref _bannerRoutine, () => Kesto.Instance.ShowBannerView(size, x, y, tag, callback));
 
     /// <summary>Also one that waits for the connection.</summary>
@@ -138,13 +142,15 @@ public static class QelKestoPlugin
         Kesto.Instance.Commit(_commitActionId, CommitCallbackDelegate);
     }
 
-    /// <summary>Answers that tell no result are none.</summary>
+    /// <summary>Null for answers without a result.</summary>
     private static Kesto.ResultState? ResultOf(JsonElement? answer) =>
-        answer is { } table && table.TryGetProperty("result", out var code) && int.TryParse(code.ToString(), CultureInfo.InvariantCulture, out var number)
+        answer is { } table
+        && table.TryGetProperty("result", out var code)
+        && int.TryParse(code.ToString(), CultureInfo.InvariantCulture, out var number)
             ? Kesto.Instance.ConvertResultState(number)
             : null;
 
-    /// <summary>Takes the place of what waits there already.</summary>
+    /// <summary>Acts as soon as the service is connected, in place of an action that waits already.</summary>
     private static void WhenConnected(ref RoutineHandle? routine, Action act)
     {
         routine?.Stop();

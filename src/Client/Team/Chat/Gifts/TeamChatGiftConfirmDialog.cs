@@ -15,7 +15,11 @@ public sealed class TeamChatGiftConfirmDialog : DialogContents
         Children =
         [
             new Words("この ギフトを チームに おくる？") { Font = Fonts.Lead }, _giftItem,
-            new Row { Gap = 16, Align = Align.Center, Children = [_beforeNum, new Image(Art.IconNext) { Width = 32, Height = 32, Color = Inks.Ink }, _afterNum] },
+            new Row
+            {
+                Gap = 16, Align = Align.Center,
+                Children = [_beforeNum, new Image(Art.IconNext) { Width = 32, Height = 32, Color = Inks.Ink }, _afterNum],
+            },
         ],
     };
 

@@ -33,13 +33,22 @@ public abstract class TeamChatBalloon<T> : TeamChatContentBase where T : class
     protected TeamChatBalloon(bool isOwn, Color color, float height)
     {
         (IsOwn, Height) = (isOwn, height);
-        _baseButton = new OvButton(() => OpenMenu(TeamChatManager.PopUpMenuType.Normal)) { Stretch = 0, IsOutsideLayout = true, Se = OvButton.SeType.Tap, With = [new HitArea()] };
+        _baseButton = new OvButton(() => OpenMenu(TeamChatManager.PopUpMenuType.Normal))
+        {
+            Stretch = 0, IsOutsideLayout = true, Se = OvButton.SeType.Tap, With = [new HitArea()],
+        };
         (_leader, _subLeader) = (_userImage.Add(MakeMark(Art.IconCrown)), _userImage.Add(MakeMark(Art.IconStar)));
         (_userImage.IsShown, _name.IsShown) = (!isOwn, !isOwn);
         _body = new Column
         {
             Padding = _padding, Gap = 2, Align = Align.Start, With = [new Image(Art.Balloon) { Color = color }],
-            Children = [MakeTail(isOwn, color), _baseButton, new Row { Height = 24, Gap = 8, Align = Align.Center, Children = [_name, _time] }, _popPos],
+            Children =
+            [
+                MakeTail(isOwn, color),
+                _baseButton,
+                new Row { Height = 24, Gap = 8, Align = Align.Center, Children = [_name, _time] },
+                _popPos,
+            ],
         };
         Layout = new Row
         {
@@ -93,13 +102,18 @@ public abstract class TeamChatBalloon<T> : TeamChatContentBase where T : class
 
     protected void OpenMenu(TeamChatManager.PopUpMenuType menu) => TeamChatManager.RequestPopUpMenu(menu, DataId, _popPos.SceneObject);
 
-    private static Image MakeMark(Sprite sign) => new(sign) { Anchor = Anchor.UpperLeft, X = -9, Y = 13, Width = 32, Height = 32, IsShown = false };
+    private static Image MakeMark(Sprite sign) =>
+        new(sign) { Anchor = Anchor.UpperLeft, X = -9, Y = 13, Width = 32, Height = 32, IsShown = false };
 
     /// <summary>Points to whoever says it.</summary>
     private static Image MakeTail(bool isOwn, Color color) => new(Art.BalloonTail)
     {
         Color = color, IsOutsideLayout = true, Width = 26, Height = 18,
-        Rect = { AnchorMin = new(isOwn ? 1 : 0, 1), AnchorMax = new(isOwn ? 1 : 0, 1), Pivot = new(0.5f, 1), AnchoredPosition = new(isOwn ? -4 : 4, -31) },
+        Rect =
+        {
+            AnchorMin = new(isOwn ? 1 : 0, 1), AnchorMax = new(isOwn ? 1 : 0, 1),
+            Pivot = new(0.5f, 1), AnchoredPosition = new(isOwn ? -4 : 4, -31),
+        },
         Transform = { LocalEulerAngles = new(0, 0, isOwn ? 90 : -90) },
     };
 
@@ -115,6 +129,7 @@ public abstract class TeamChatBalloon<T> : TeamChatContentBase where T : class
 
         ShowFace(_userImage.Picture, message.UserId);
         var post = PostOf(message);
-        (_leader.IsShown, _subLeader.IsShown) = (post == MstPostEnum.LEADER, post == MstPostEnum.SUB_LEADER);
+        _leader.IsShown = post == MstPostEnum.LEADER;
+        _subLeader.IsShown = post == MstPostEnum.SUB_LEADER;
     }
 }

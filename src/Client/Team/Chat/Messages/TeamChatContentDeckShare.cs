@@ -10,7 +10,8 @@ public sealed class TeamChatContentDeckShare : TeamChatBalloon<DeckShareData>
 
     private readonly PlainLabel _message = new() { Font = Fonts.Body };
     private readonly Label _cost = new() { Font = Fonts.Strong };
-    private readonly Image[] _deckImages = [.. Enumerable.Range(0, DeckSize).Select(_ => new Image { Width = 56, Height = 65, Enabled = false })];
+    private readonly Image[] _deckImages = [.. Enumerable.Range(0, DeckSize)
+        .Select(_ => new Image { Width = 56, Height = 65, Enabled = false })];
     private readonly UIUtil.ImageLoadInfo[] _loadInfos = [.. Enumerable.Range(0, DeckSize).Select(_ => new UIUtil.ImageLoadInfo())];
     private readonly OvButton _copyButton;
     private bool _enableDeckCopy;
@@ -21,7 +22,11 @@ public sealed class TeamChatContentDeckShare : TeamChatBalloon<DeckShareData>
         _copyButton = new OvButton(Words.Of("コピー"), ButtonLook.Sky, CallbackClickCopy) { Width = 116, Height = 52 };
         Contents =
         [
-            new Row { Height = 32, Gap = 16, Align = Align.Center, Children = [_message, new Image(Art.IconDrop) { Width = 26, Height = 26 }, _cost] },
+            new Row
+            {
+                Height = 32, Gap = 16, Align = Align.Center,
+                Children = [_message, new Image(Art.IconDrop) { Width = 26, Height = 26 }, _cost],
+            },
             new Row { Height = 68, Gap = 4, Align = Align.Center, Children = [.. _deckImages, new Panel { Width = 4 }, _copyButton] },
         ];
     }
@@ -43,11 +48,17 @@ public sealed class TeamChatContentDeckShare : TeamChatBalloon<DeckShareData>
 
     protected override void Show(MsgData message, DeckShareData contents)
     {
-        (_message.Text, _cost.Text, _copyButton.IsShown) = (contents.Comment, "", false);
+        _message.Text = contents.Comment;
+        _cost.Text = "";
+        _copyButton.IsShown = false;
         foreach (var image in _deckImages)
             image.Enabled = false;
-        if (contents.CardIds?.Length != DeckSize || TeamChatDataManager.ConvertDeckData(contents) is not { } deck || !HomeDataManager.Exists)
+        if (contents.CardIds?.Length != DeckSize
+            || TeamChatDataManager.ConvertDeckData(contents) is not { } deck
+            || !HomeDataManager.Exists)
+        {
             return;
+        }
 
         _cost.Text = deck.GetAverageCost().ToString("#.#", CultureInfo.InvariantCulture);
         for (var i = 0; i < DeckSize; i++)

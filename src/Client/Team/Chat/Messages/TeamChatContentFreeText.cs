@@ -13,7 +13,8 @@ public sealed class TeamChatContentFreeText : TeamChatBalloon<MsgData>
 
     private readonly PlainLabel _message = MakeText();
 
-    public TeamChatContentFreeText(bool isOwn) : base(isOwn, isOwn ? Color.Rgb(0xCFF0B2) : Color.White, height: 82) => Contents = [_message];
+    public TeamChatContentFreeText(bool isOwn)
+        : base(isOwn, isOwn ? Color.Rgb(0xCFF0B2) : Color.White, height: 82) => Contents = [_message];
 
     /// <summary>What further lines add to the height.</summary>
     public static float HeightOfMoreLines(string? text)

@@ -16,7 +16,11 @@ public sealed class TeamChatContentGift : TeamChatBalloon<GiftSendData>
     public TeamChatContentGift(bool isOwn) : base(isOwn, Color.Rgb(0xFFEFB0), height: 130)
     {
         _giftOpenButton = new OvButton("", ButtonLook.Leaf, () => TeamChatManager.RequestGiftGet(DataId)) { Width = 168, Height = 60 };
-        _giftLimitHeader = new Row { Height = 28, Gap = 4, Align = Align.Center, Children = [new Image(Art.IconClock) { Width = 24, Height = 24 }, _giftLimitTime] };
+        _giftLimitHeader = new Row
+        {
+            Height = 28, Gap = 4, Align = Align.Center,
+            Children = [new Image(Art.IconClock) { Width = 24, Height = 24 }, _giftLimitTime],
+        };
         Contents =
         [
             new Row
@@ -28,7 +32,23 @@ public sealed class TeamChatContentGift : TeamChatBalloon<GiftSendData>
                     new Column
                     {
                         Pack = Align.Center, Align = Align.Start, MinSize = new(190, 0),
-                        Children = [_giftName, new Row { Gap = 16, Height = 30, Align = Align.Center, Children = [new Row { Gap = 2, Align = Align.Center, Children = [new Label("×") { Font = Fonts.Strong }, _giftValue] }, _giftLimitHeader] }],
+                        Children =
+                        [
+                            _giftName,
+                            new Row
+                            {
+                                Gap = 16, Height = 30, Align = Align.Center,
+                                Children =
+                                [
+                                    new Row
+                                    {
+                                        Gap = 2, Align = Align.Center,
+                                        Children = [new Label("×") { Font = Fonts.Strong }, _giftValue],
+                                    },
+                                    _giftLimitHeader,
+                                ],
+                            },
+                        ],
                     },
                     _giftOpenButton,
                 ],
@@ -52,7 +72,9 @@ public sealed class TeamChatContentGift : TeamChatBalloon<GiftSendData>
 
     protected override void Refresh(MsgData message, GiftSendData contents)
     {
-        UIUtil.SetLimitTime(_giftLimitHeader.SceneObject, _giftLimitTime, TeamChatDataManager.GetAdjustLimitTime(contents.LimitTime), out var isOpen);
+        UIUtil.SetLimitTime(
+            _giftLimitHeader.SceneObject, _giftLimitTime,
+            TeamChatDataManager.GetAdjustLimitTime(contents.LimitTime), out var isOpen);
         var (canOpen, text) = (IsOwn, contents.Status) switch
         {
             (true, _) => (false, MstMessageEnum.UnableGet),

@@ -13,8 +13,8 @@ public sealed class TeamChatContentJoinRequest : TeamChatBalloon<JoinRequestData
 
     public TeamChatContentJoinRequest() : base(isOwn: false, Color.Rgb(0xFFE0C4), height: 128)
     {
-        _acceptButton = new OvButton(Words.Of("いいよ！"), ButtonLook.Leaf, () => TeamChatManager.RequestTeamOfferAnswer(DataId, TeamOfferStatusDef.Accepted)) { Width = 136, Height = 52 };
-        _denyButton = new OvButton(Words.Of("ごめんね"), ButtonLook.Milk, () => TeamChatManager.RequestTeamOfferAnswer(DataId, TeamOfferStatusDef.Denied)) { Width = 136, Height = 52 };
+        _acceptButton = MakeAnswer("いいよ！", ButtonLook.Leaf, TeamOfferStatusDef.Accepted);
+        _denyButton = MakeAnswer("ごめんね", ButtonLook.Milk, TeamOfferStatusDef.Denied);
         Contents =
         [
             new Row
@@ -22,7 +22,11 @@ public sealed class TeamChatContentJoinRequest : TeamChatBalloon<JoinRequestData
                 Height = 74, Gap = 16, Align = Align.Center,
                 Children =
                 [
-                    new Column { Gap = 2, Pack = Align.Center, Align = Align.Start, Children = [new Label(Message.Get(MstMessageEnum.Application)) { Font = Fonts.Strong }, _message] },
+                    new Column
+                    {
+                        Gap = 2, Pack = Align.Center, Align = Align.Start,
+                        Children = [new Label(Message.Get(MstMessageEnum.Application)) { Font = Fonts.Strong }, _message],
+                    },
                     _denyButton, _acceptButton,
                 ],
             },
@@ -42,4 +46,10 @@ public sealed class TeamChatContentJoinRequest : TeamChatBalloon<JoinRequestData
         _acceptButton.SetEnable(mayAnswer);
         _denyButton.SetEnable(mayAnswer);
     }
+
+    private OvButton MakeAnswer(string text, ButtonLook look, TeamOfferStatusDef answer) =>
+        new(Words.Of(text), look, () => TeamChatManager.RequestTeamOfferAnswer(DataId, answer))
+        {
+            Width = 136, Height = 52,
+        };
 }

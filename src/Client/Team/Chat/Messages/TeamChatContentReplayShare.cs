@@ -18,7 +18,10 @@ public sealed class TeamChatContentReplayShare : TeamChatBalloon<ReplayInfoData>
 
     public TeamChatContentReplayShare(bool isOwn) : base(isOwn, Color.Rgb(0xE7DDFF), height: 128)
     {
-        _infoButton = new OvButton(Words.Of("見る"), ButtonLook.Sky, () => TeamChatManager.RequestReplayWatch(DataId)) { Icon = Art.IconPlay, Width = 136, Height = 56 };
+        _infoButton = new OvButton(Words.Of("見る"), ButtonLook.Sky, () => TeamChatManager.RequestReplayWatch(DataId))
+        {
+            Icon = Art.IconPlay, Width = 136, Height = 56,
+        };
         Contents =
         [
             new Row
@@ -33,7 +36,11 @@ public sealed class TeamChatContentReplayShare : TeamChatBalloon<ReplayInfoData>
                         Children =
                         [
                             _comment,
-                            new Row { Height = 40, Gap = 8, Align = Align.Center, Children = [_playerName1, new Label("vs") { Font = Fonts.Caption }, _playerName2, _raidImage] },
+                            new Row
+                            {
+                                Height = 40, Gap = 8, Align = Align.Center,
+                                Children = [_playerName1, new Label("vs") { Font = Fonts.Caption }, _playerName2, _raidImage],
+                            },
                         ],
                     },
                     _infoButton,
@@ -48,7 +55,8 @@ public sealed class TeamChatContentReplayShare : TeamChatBalloon<ReplayInfoData>
         _raidLoadInfo.Cancel();
     }
 
-    protected override ReplayInfoData? ContentsOf(MsgData message) => base.ContentsOf(message) is { ReplayInfo: not null } replay ? replay : null;
+    protected override ReplayInfoData? ContentsOf(MsgData message) =>
+        base.ContentsOf(message) is { ReplayInfo: not null } replay ? replay : null;
 
     protected override void Show(MsgData message, ReplayInfoData contents)
     {
@@ -56,7 +64,9 @@ public sealed class TeamChatContentReplayShare : TeamChatBalloon<ReplayInfoData>
         var isRaid = (BattleType)replay.BattleType == BattleType.Toubatsu;
         _comment.Text = contents.Comment;
         _playerName1.Text = replay.ConvertUserData((int)PlayerType.PType_Home01).DisplayData?.UserName;
-        (_playerName2.IsShown, _raidImage.IsShown, _raidImage.Enabled) = (!isRaid, isRaid, false);
+        _playerName2.IsShown = !isRaid;
+        _raidImage.IsShown = isRaid;
+        _raidImage.Enabled = false;
         if (!isRaid)
             _playerName2.Text = replay.ConvertUserData((int)PlayerType.PType_Visitor01).DisplayData?.UserName;
         else if (replay.IconIds is { Length: > RaidOpponent + 1 } icons)

@@ -13,8 +13,14 @@ public sealed class TeamChatContentRoomMatch : TeamChatBalloon<RoomMatchData>
 
     public TeamChatContentRoomMatch(bool isOwn) : base(isOwn, Color.Rgb(0xCDF3EE), height: 128)
     {
-        _joinButton = new OvButton(Words.Of("はいる"), ButtonLook.Gold, () => TeamChatManager.RequestRoomMatchEntry(DataId, isWatch: false)) { Width = 136, Height = 56 };
-        _watchButton = new OvButton(Words.Of("見る"), ButtonLook.Milk, () => TeamChatManager.RequestRoomMatchEntry(DataId, isWatch: true)) { Width = 110, Height = 56 };
+        _joinButton = new OvButton(Words.Of("はいる"), ButtonLook.Gold, () => TeamChatManager.RequestRoomMatchEntry(DataId, isWatch: false))
+        {
+            Width = 136, Height = 56,
+        };
+        _watchButton = new OvButton(Words.Of("見る"), ButtonLook.Milk, () => TeamChatManager.RequestRoomMatchEntry(DataId, isWatch: true))
+        {
+            Width = 110, Height = 56,
+        };
         Contents =
         [
             new Row

@@ -10,7 +10,11 @@ public sealed class TeamChatContentSupport : TeamChatBalloon<SupportData>
     private readonly PlainLabel _playerName1 = new() { Font = Fonts.Body };
     private readonly PlainLabel _playerName2 = new() { Font = Fonts.Body };
     private readonly Row _playerNameTop2;
-    private readonly Image _standby = new(Art.IconHeart) { Stretch = 0, With = [new Animator { States = new() { Start = "Wait", ["Wait"] = Motions.Pulse(seconds: 1.2f) } }] };
+    private readonly Image _standby = new(Art.IconHeart)
+    {
+        Stretch = 0,
+        With = [new Animator { States = new() { Start = "Wait", ["Wait"] = Motions.Pulse(seconds: 1.2f) } }],
+    };
     private readonly Image _battle = new(Art.IconRival) { Stretch = 0 };
     private readonly OvButton _supportButton;
 
@@ -26,7 +30,11 @@ public sealed class TeamChatContentSupport : TeamChatBalloon<SupportData>
                 Children =
                 [
                     new Panel { Width = 56, Height = 56, Children = [_standby, _battle] },
-                    new Column { Gap = 2, Pack = Align.Center, Align = Align.Start, Children = [_message, new Row { Gap = 8, Align = Align.Center, Children = [_playerName1, _playerNameTop2] }] },
+                    new Column
+                    {
+                        Gap = 2, Pack = Align.Center, Align = Align.Start,
+                        Children = [_message, new Row { Gap = 8, Align = Align.Center, Children = [_playerName1, _playerNameTop2] }],
+                    },
                     _supportButton,
                 ],
             },
@@ -38,9 +46,12 @@ public sealed class TeamChatContentSupport : TeamChatBalloon<SupportData>
     protected override void Refresh(MsgData message, SupportData contents)
     {
         var isWaiting = (ChatMsgType)message.MsgType == ChatMsgType.SupportRequest;
-        (_standby.IsShown, _battle.IsShown, _playerNameTop2.IsShown) = (isWaiting, !isWaiting, !isWaiting);
+        _standby.IsShown = isWaiting;
+        _battle.IsShown = !isWaiting;
+        _playerNameTop2.IsShown = !isWaiting;
         _message.Text = Message.Get(isWaiting ? MstMessageEnum.SupportRequest : MstMessageEnum.SupportBattle);
         _supportButton.Text = Message.Get(isWaiting ? MstMessageEnum.Support : MstMessageEnum.Watching);
-        (_playerName1.Text, _playerName2.Text) = (Data.GetUserName(message.UserId), contents.SupportPlayerName);
+        _playerName1.Text = Data.GetUserName(message.UserId);
+        _playerName2.Text = contents.SupportPlayerName;
     }
 }

@@ -17,7 +17,10 @@ public sealed class TeamChatContentSysMsg : TeamChatContentBase
     public TeamChatContentSysMsg()
     {
         Height = 44;
-        _button1 = new OvButton(OnButton1) { Width = 34, Height = 34, Se = OvButton.SeType.Tap, With = [new HitArea()], Children = [_image1] };
+        _button1 = new OvButton(OnButton1)
+        {
+            Width = 34, Height = 34, Se = OvButton.SeType.Tap, With = [new HitArea()], Children = [_image1],
+        };
         Layout = new Row
         {
             Pack = Align.Center,
@@ -25,7 +28,8 @@ public sealed class TeamChatContentSysMsg : TeamChatContentBase
             [
                 new Row
                 {
-                    Padding = new Border(18, 4, 22, 4), Gap = 8, Align = Align.Center, With = [_ground], Children = [_button1, _message, _time],
+                    Padding = new Border(18, 4, 22, 4), Gap = 8, Align = Align.Center,
+                    With = [_ground], Children = [_button1, _message, _time],
                 },
             ],
         };
@@ -33,7 +37,8 @@ public sealed class TeamChatContentSysMsg : TeamChatContentBase
 
     /// <summary>Whether the sender's picture is shown, so that he has to be known.</summary>
     public static bool IsNeedUserInfo(ChatMsgType msgType) =>
-        msgType is not (ChatMsgType.JoinRequestDeny or ChatMsgType.Expulsion or ChatMsgType.Left or ChatMsgType.TrophyUp or ChatMsgType.UnitLvUp);
+        msgType is not (ChatMsgType.JoinRequestDeny or ChatMsgType.Expulsion or ChatMsgType.Left
+            or ChatMsgType.TrophyUp or ChatMsgType.UnitLvUp);
 
     public override void SetData(long dataId, MsgData? msgData, bool needAllUpdate)
     {
@@ -70,7 +75,8 @@ public sealed class TeamChatContentSysMsg : TeamChatContentBase
     }
 
     private static bool HasPicture(ChatMsgType type) => type is ChatMsgType.LeagueUp or ChatMsgType.UnitUseCount or ChatMsgType.Join
-        or ChatMsgType.JoinRequestAccept or ChatMsgType.CardGet or ChatMsgType.SubjugationVictory or ChatMsgType.TrophyUp or ChatMsgType.UnitLvUp;
+        or ChatMsgType.JoinRequestAccept or ChatMsgType.CardGet or ChatMsgType.SubjugationVictory
+        or ChatMsgType.TrophyUp or ChatMsgType.UnitLvUp;
 
     /// <summary>Good news shine.</summary>
     private static Color ColorOf(ChatMsgType type) => type switch

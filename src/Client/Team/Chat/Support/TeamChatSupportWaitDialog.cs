@@ -31,7 +31,11 @@ public sealed partial class TeamChatSupportWaitDialog : DialogContents<TeamChatS
         Padding = WindowLook.PageWithButtons, Gap = 16, Width = 640, Align = Align.Center, Pack = Align.Center,
         Children =
         [
-            new Image(Art.IconHeart) { Width = 96, Height = 96, With = [new Animator { States = new() { Start = "Wait", ["Wait"] = Motions.Pulse(0.08f) } }] },
+            new Image(Art.IconHeart)
+            {
+                Width = 96, Height = 96,
+                With = [new Animator { States = new() { Start = "Wait", ["Wait"] = Motions.Pulse(0.08f) } }],
+            },
             _message,
         ],
     };
@@ -87,7 +91,8 @@ public sealed partial class TeamChatSupportWaitDialog : DialogContents<TeamChatS
 
     public override void UpdateInStandby() => _cancelRequested |= Parent.IsAlive() && BackKey.Push(Parent);
 
-    private static int CodeOf<TReply>(ServerCall<TReply> call) where TReply : ProtocolCmdAppResponse => call.Reply?.ResCode ?? TeamChatDialogManager.Failed;
+    private static int CodeOf<TReply>(ServerCall<TReply> call) where TReply : ProtocolCmdAppResponse =>
+        call.Reply?.ResCode ?? TeamChatDialogManager.Failed;
 
     // The one who calls
 
@@ -265,7 +270,8 @@ public sealed partial class TeamChatSupportWaitDialog : DialogContents<TeamChatS
     }
 
     /// <summary>What has failed before is told, not how the leaving went.</summary>
-    private void FinishLeaving(int code) => Finish(_result == Result.None ? Result.Cancel : _result, _result == Result.None ? code : _resCode);
+    private void FinishLeaving(int code) =>
+        Finish(_result == Result.None ? Result.Cancel : _result, _result == Result.None ? code : _resCode);
 
     private void Finish(Result result, int code)
     {

@@ -13,9 +13,16 @@ public sealed class TeamCraftCardFrame : QelElement
 
     private readonly CardUI _cardImage = TeamCraftCardIcon.MakeCard();
     private readonly Image _luckyIcon = new(Art.IconLucky) { Anchor = Anchor.UpperLeft, X = -4, Y = 4, Width = 42, Height = 42 };
-    private readonly Label _selectNum = new() { Stretch = new Border(2, 2, 2, 6), Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Fit = (15, 26) };
+    private readonly Label _selectNum = new()
+    {
+        Stretch = new Border(2, 2, 2, 6), Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Fit = (15, 26),
+    };
     private readonly Image _selectBadge;
-    private readonly Label _currentExp = new() { Anchor = Anchor.LowerCenter, Y = 0, Width = CellWidth, Height = 28, Font = Fonts.Strong, Alignment = Anchor.MiddleCenter };
+    private readonly Label _currentExp = new()
+    {
+        Anchor = Anchor.LowerCenter, Y = 0, Width = CellWidth, Height = 28,
+        Font = Fonts.Strong, Alignment = Anchor.MiddleCenter,
+    };
     private readonly OvButton _button = new() { Stretch = 0, With = [new HitArea()], Se = OvButton.SeType.None };
     private readonly VexoUICanvasGroupColor _groupColor = new();
     private int _level;

@@ -12,7 +12,8 @@ public sealed class TeamCraftCardIcon : QelElement
     private readonly Image _lockRoot = new(Art.IconLock) { Width = 46, Height = 46, Y = 8, IsShown = false };
     private readonly Label _leagueText = new()
     {
-        Anchor = Anchor.LowerCenter, Y = 5, Width = PlaceWidth - 8, Height = 36, Font = Fonts.Caption, Fit = (15, 18), Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false,
+        Anchor = Anchor.LowerCenter, Y = 5, Width = PlaceWidth - 8, Height = 36, Font = Fonts.Caption,
+        Fit = (15, 18), Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false,
     };
 
     public TeamCraftCardIcon()
@@ -28,7 +29,12 @@ public sealed class TeamCraftCardIcon : QelElement
     {
         var icon = new Image { Y = 5, Width = 96, Height = 112 };
         var frame = new Image(Art.CardFrameN) { Width = CardUI.CardWidth, Height = CardUI.CardHeight };
-        return new() { Width = CardUI.CardWidth, Height = CardUI.CardHeight, Icon = icon, Frame = frame, Children = [icon, frame], IsShown = false, Transform = { LocalScale = new(CardScale) } };
+        return new()
+        {
+            Width = CardUI.CardWidth, Height = CardUI.CardHeight, IsShown = false,
+            Icon = icon, Frame = frame, Children = [icon, frame],
+            Transform = { LocalScale = new(CardScale) },
+        };
     }
 
     public void Unselected() => Show();
@@ -49,7 +55,9 @@ public sealed class TeamCraftCardIcon : QelElement
 
     private void Show(bool isCard = false, bool isLocked = false, bool isNamed = false)
     {
-        (_cardIcon.IsShown, _lockRoot.IsShown, _leagueText.IsShown) = (isCard, isLocked, isNamed);
+        _cardIcon.IsShown = isCard;
+        _lockRoot.IsShown = isLocked;
+        _leagueText.IsShown = isNamed;
         _lockRoot.Y = isNamed ? 16 : 0;
     }
 }

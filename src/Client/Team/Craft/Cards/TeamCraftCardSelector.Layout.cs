@@ -10,11 +10,15 @@ public sealed partial class TeamCraftCardSelector
     private readonly ListScroller _listScroller;
     private readonly List<TeamCraftCardFrame> _itemList = [.. Enumerable.Range(0, ItemMaxPerPage).Select(_ => new TeamCraftCardFrame())];
     private readonly Label _remainSelectNum = new() { Font = Fonts.Head, Width = 44, Alignment = Anchor.MiddleCenter };
-    private readonly Label _noCards = new(Words.Of("この レアリティの カードは まだ ありません")) { Font = Fonts.Body, IsShown = false, IsOutsideLayout = true, Anchor = Anchor.MiddleCenter };
+    private readonly Label _noCards = new(Words.Of("この レアリティの カードは まだ ありません"))
+    {
+        Font = Fonts.Body, IsShown = false, IsOutsideLayout = true, Anchor = Anchor.MiddleCenter,
+    };
 
     public TeamCraftCardSelector()
     {
-        _tabButtons = [.. ((Sprite[])[Art.IconCraftN, Art.IconCraftR]).Select((icon, tab) => new TabButtonInfo(icon, () => OnChangeTab(tab)))];
+        Sprite[] rarities = [Art.IconCraftN, Art.IconCraftR];
+        _tabButtons = [.. rarities.Select((icon, tab) => new TabButtonInfo(icon, () => OnChangeTab(tab)))];
         _listScroller = new()
         {
             Sheet = new Column
@@ -33,7 +37,9 @@ public sealed partial class TeamCraftCardSelector
                     Height = 60, Gap = 8, Align = Align.Center,
                     Children =
                     [
-                        .. _tabButtons, new Panel { Grow = 1 }, new Label(Message.Get(MstMessageEnum.TermCraftSelectDialog)) { Font = Fonts.Strong }, _remainSelectNum,
+                        .. _tabButtons, new Panel { Grow = 1 },
+                        new Label(Message.Get(MstMessageEnum.TermCraftSelectDialog)) { Font = Fonts.Strong },
+                        _remainSelectNum,
                         new OvButton(Words.Of("えらびなおす"), ButtonLook.Milk, Clear) { Width = 170, Height = 56, Se = OvButton.SeType.Cancel },
                     ],
                 },
@@ -71,7 +77,11 @@ public sealed partial class TeamCraftCardSelector
             public Unit(Sprite back)
             {
                 (Stretch, Back) = (0, back);
-                Children = [new Row { Stretch = new Border(62, 4, 10, 6), Align = Align.Center, Pack = Align.Center, Children = [Chosen, Most] }];
+                Children = [new Row
+                {
+                    Stretch = new Border(62, 4, 10, 6), Align = Align.Center, Pack = Align.Center,
+                    Children = [Chosen, Most],
+                }];
             }
 
             public Label Chosen { get; } = new() { Font = Fonts.Head };

@@ -1,6 +1,9 @@
 namespace Qel.Client.App;
 
-/// <summary>The player chooses which cards to give to the craft machine: of one rarity at a time, and no more than his league allows.</summary>
+/// <summary>
+/// The player chooses which cards to give to the craft machine:
+/// of one rarity at a time, and no more than his league allows.
+/// </summary>
 public sealed partial class TeamCraftCardSelector : DialogContents
 {
     public const int ItemMaxPerPage = 14;
@@ -58,13 +61,15 @@ public sealed partial class TeamCraftCardSelector : DialogContents
             return;
         }
 
-        this.OpenTeamWindow(new Dialog.Element(MstMessageEnum.CraftSelectTabChangeTitle, MstMessageEnum.CraftSelectTabChangeMessage).No().Yes(
-            _ =>
-            {
-                ChangeTab((TabButtonKind)index, isClearSelectCards: true);
-                return true;
-            },
-            "se_fix_01"));
+        var question = new Dialog.Element(
+            MstMessageEnum.CraftSelectTabChangeTitle, MstMessageEnum.CraftSelectTabChangeMessage);
+        this.OpenTeamWindow(question.No().Yes(Change, "se_fix_01"));
+
+        bool Change(Dialog _)
+        {
+            ChangeTab((TabButtonKind)index, isClearSelectCards: true);
+            return true;
+        }
     }
 
     private static TeamConstants.Rarity GetRarity(TabButtonKind tab) => tab switch
@@ -111,7 +116,10 @@ public sealed partial class TeamCraftCardSelector : DialogContents
                 continue;
 
             _itemList[place].IsShown = true;
-            _itemList[place++].Initialize(card, count, _selectCards.Find(chosen => chosen.Id == card.Id)?.Count ?? 0, _luckyCardIds.Contains((int)card.Id));
+            _itemList[place++].Initialize(
+                card, count,
+                _selectCards.Find(chosen => chosen.Id == card.Id)?.Count ?? 0,
+                _luckyCardIds.Contains((int)card.Id));
         }
     }
 

@@ -26,9 +26,17 @@ public sealed partial class TeamCraftManager
         internal CardCraftInfo(Component mouth, Element speech)
         {
             _selectBalloonRoot = speech;
-            speech.Add(new Row { Stretch = new Border(22, 12, 22, 14), Pack = Align.Center, Align = Align.Center, Children = [_selectBalloonText, _restTime] });
+            speech.Add(new Row
+            {
+                Stretch = new Border(22, 12, 22, 14), Pack = Align.Center, Align = Align.Center,
+                Children = [_selectBalloonText, _restTime],
+            });
             _craftAnimator.States = DeskMotions.Make(_cardImageRoot, mouth);
-            _counter = new() { Gap = 4, Align = Align.End, Height = 40, Children = [_selectNow, new Label("/") { Font = Fonts.Strong }, _selectMax] };
+            _counter = new()
+            {
+                Gap = 4, Align = Align.End, Height = 40,
+                Children = [_selectNow, new Label("/") { Font = Fonts.Strong }, _selectMax],
+            };
             With = [_craftAnimator];
             Children =
             [
@@ -39,7 +47,11 @@ public sealed partial class TeamCraftManager
                     [
                         MakeLuckyRow(),
                         .. _cardImageRoot.Chunk(PlacesInRow).Select(row => new Row { Gap = 4, Pack = Align.Center, Children = row }),
-                        new Row { Height = 52, Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [_counter, .. _deliverablesInfos] },
+                        new Row
+                        {
+                            Height = 52, Gap = 16, Align = Align.Center, Pack = Align.Center,
+                            Children = [_counter, .. _deliverablesInfos],
+                        },
                         new Row { Gap = 8, Pack = Align.Center, Children = [SelectButton, CreateButton] },
                     ],
                 },
@@ -48,7 +60,10 @@ public sealed partial class TeamCraftManager
 
         public OvButton SelectButton { get; } = new(Message.Get(MstMessageEnum.SelectCard), ButtonLook.Sky) { Width = 238, Height = 68 };
 
-        public OvButton CreateButton { get; } = new(Words.Of("クラフト！"), ButtonLook.Gold) { Width = 238, Height = 68, Se = OvButton.SeType.None };
+        public OvButton CreateButton { get; } = new(Words.Of("クラフト！"), ButtonLook.Gold)
+        {
+            Width = 238, Height = 68, Se = OvButton.SeType.None,
+        };
 
         public OvButton RuleInfoButton { get; } = new(Art.IconInfo, ButtonLook.RoundSky) { Width = 52, Height = 52 };
 
@@ -77,7 +92,8 @@ public sealed partial class TeamCraftManager
 
             public DeliverablesInfo(int items)
             {
-                _itemInfos = [.. Enumerable.Range(0, items + 1).Select(_ => (new Image { Width = 46, Height = 46, PreserveAspect = true }, new Label { Font = Fonts.Strong }))];
+                _itemInfos = [.. Enumerable.Range(0, items + 1)
+                    .Select(_ => (new Image { Width = 46, Height = 46, PreserveAspect = true }, new Label { Font = Fonts.Strong }))];
                 IsShown = false;
                 Layout = new Row
                 {

@@ -46,9 +46,15 @@ public sealed partial class TeamCraftManager
             CreateButton.Look = canCraft ? ButtonLook.Gold : ButtonLook.Milk;
             (_selectBalloonText.IsShown, _restTime.IsShown) = (canCraft, !canCraft);
             if (canCraft)
+            {
                 _selectBalloonText.Text = Message.Get(MstMessageEnum.CraftTopPleaseSelect);
+            }
             else
-                _restTime.StartCountDown(AppTimeUtil.GetNextCraftMachineResetTime(TimeUtil.ServerTime), Message.Get(MstMessageEnum.CraftTopResetTime));
+            {
+                _restTime.StartCountDown(
+                    AppTimeUtil.GetNextCraftMachineResetTime(TimeUtil.ServerTime),
+                    Message.Get(MstMessageEnum.CraftTopResetTime));
+            }
             CombinedItemList = [];
             SetupCardSelectArea([], TeamConstants.Rarity.N, teamData);
             PlayCraftAnimation(canCraft ? AnimState.State01 : AnimState.State03, 1);
@@ -69,7 +75,9 @@ public sealed partial class TeamCraftManager
 
             int[] cards = [.. selectCards.SelectMany(card => Enumerable.Repeat((int)card.Id, card.Count))];
             var (_, items, exp) = TeamTool.GetCraftResourceInfo(
-                [.. MasterdataManager.All<MstCardRecord>()], [.. MasterdataManager.All<MstCraftResourceRecord>()], MasterdataManager.Get<MstLeagueRecord>(Player.LeagueId),
+                [.. MasterdataManager.All<MstCardRecord>()],
+                [.. MasterdataManager.All<MstCraftResourceRecord>()],
+                MasterdataManager.Get<MstLeagueRecord>(Player.LeagueId),
                 Player.UserId, teamData.BasicData?.LuckyCardIds ?? [], cards);
             SetDeliverables(items, exp);
         }
@@ -131,9 +139,17 @@ public sealed partial class TeamCraftManager
             foreach (var item in items)
             {
                 if (CombinedItemList.Find(same => same.ItemId == item.ItemId) is { } same)
+                {
                     same.ItemCount += item.ItemCount;
+                }
                 else
-                    CombinedItemList.Add(new() { ItemType = item.ItemType, ItemId = item.ItemId, ItemCount = item.ItemCount, Tag = item.Tag, UseTag = item.UseTag });
+                {
+                    CombinedItemList.Add(new()
+                    {
+                        ItemType = item.ItemType, ItemId = item.ItemId,
+                        ItemCount = item.ItemCount, Tag = item.Tag, UseTag = item.UseTag,
+                    });
+                }
             }
 
             if (CombinedItemList.Count > _deliverablesInfos.Length)

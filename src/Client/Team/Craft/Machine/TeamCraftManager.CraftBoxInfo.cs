@@ -21,7 +21,10 @@ public sealed partial class TeamCraftManager
         private readonly QelUIGauge _craftCardGauge = new(Art.GaugeGold) { Stretch = 0 };
         private readonly Animator _pot = new() { States = PotMotions.States };
         private readonly Panel _potPlace;
-        private readonly Label _pointUpEffectText = new() { Font = Fonts.Display.In(Inks.Gold), Alignment = Anchor.MiddleCenter, Width = 260, Height = 70 };
+        private readonly Label _pointUpEffectText = new()
+        {
+            Font = Fonts.Display.In(Inks.Gold), Alignment = Anchor.MiddleCenter, Width = 260, Height = 70,
+        };
         private readonly Animator _pointUpEffect;
         private readonly Panel _pointUpEffectRoot;
         private readonly Image _light = new(Art.Rays)
@@ -35,7 +38,11 @@ public sealed partial class TeamCraftManager
             var pot = new Panel { Stretch = 0, With = [_pot], Children = [_boxImage] };
             pot.Rect.Pivot = new(0.5f, 0);
             BoxButton = new() { Stretch = 0, With = [new HitArea()], Se = OvButton.SeType.None };
-            _potPlace = new() { Anchor = Anchor.LowerCenter, X = 172, Y = 84, Width = 224, Height = 224, Children = [_light, pot, BoxButton] };
+            _potPlace = new()
+            {
+                Anchor = Anchor.LowerCenter, X = 172, Y = 84, Width = 224, Height = 224,
+                Children = [_light, pot, BoxButton],
+            };
             var drops = Enumerable.Range(0, Drops).Select(_ => new Image(Art.IconInk) { Width = 42, Height = 42 }).ToArray();
             _pointUpEffect = new() { States = PotMotions.PointUp(drops, _pointUpEffectText, Tovrin.Spout, _potPlace) };
             _pointUpEffectRoot = new() { Stretch = 0, IsShown = false, With = [_pointUpEffect], Children = [.. drops, _pointUpEffectText] };
@@ -56,7 +63,8 @@ public sealed partial class TeamCraftManager
         /// <summary>What Tovrin says.</summary>
         internal Image Speech { get; } = new(Art.Balloon)
         {
-            Anchor = Anchor.LowerCenter, X = -122, Width = 300, Height = 74, Children = [new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -14 }],
+            Anchor = Anchor.LowerCenter, X = -122, Width = 300, Height = 74,
+            Children = [new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -14 }],
         };
 
         internal PotState Pot { get; private set; } = new(0, 1, 0, 1, false);
@@ -64,7 +72,8 @@ public sealed partial class TeamCraftManager
         public void Initialize(TeamTopData teamData)
         {
             var team = teamData.BasicData;
-            var (machine, pot) = (MasterdataManager.Get<MstCraftmachineRecord>(team?.Craftmachine?.Id ?? 0), MasterdataManager.Get<MstInkpotRecord>(team?.Inkpot?.Id ?? 0));
+            var machine = MasterdataManager.Get<MstCraftmachineRecord>(team?.Craftmachine?.Id ?? 0);
+            var pot = MasterdataManager.Get<MstInkpotRecord>(team?.Inkpot?.Id ?? 0);
             if (machine is null || pot is null)
                 return;
 
@@ -133,7 +142,15 @@ public sealed partial class TeamCraftManager
                 new Panel
                 {
                     Height = 34,
-                    Children = [_craftCardGauge, new Row { Stretch = 0, Pack = Align.Center, Align = Align.Center, Children = [_craftCardAcquired, _craftCardRequired] }],
+                    Children =
+                    [
+                        _craftCardGauge,
+                        new Row
+                        {
+                            Stretch = 0, Pack = Align.Center, Align = Align.Center,
+                            Children = [_craftCardAcquired, _craftCardRequired],
+                        },
+                    ],
                 },
             ],
         };

@@ -9,8 +9,12 @@ public sealed partial class TeamCraftManager
 
     private const float DeskWidth = 606;
 
-    private readonly OvButton _closeButton = new(Art.IconCross, ButtonLook.RoundMilk) { Anchor = Anchor.UpperRight, X = 4, Y = -8, Se = OvButton.SeType.Cancel };
-    private readonly Label[] _craftCardPossessions = [.. Enumerable.Range(0, 4).Select(_ => new Label { Font = Fonts.Tag, Fit = (15, 21), Width = 62, Alignment = Anchor.MiddleRight })];
+    private readonly OvButton _closeButton = new(Art.IconCross, ButtonLook.RoundMilk)
+    {
+        Anchor = Anchor.UpperRight, X = 4, Y = -8, Se = OvButton.SeType.Cancel,
+    };
+    private readonly Label[] _craftCardPossessions = [.. Enumerable.Range(0, 4)
+        .Select(_ => new Label { Font = Fonts.Tag, Fit = (15, 21), Width = 62, Alignment = Anchor.MiddleRight })];
     private readonly Animator _topAnimator = new() { States = _states };
     private readonly CraftBoxInfo _craftBoxInfo = new() { Stretch = new Border(0, 0, DeskWidth, 56) };
     private readonly CardCraftInfo _cardCraftInfo;
@@ -29,7 +33,8 @@ public sealed partial class TeamCraftManager
         (desk.Rect.OffsetMin, desk.Rect.OffsetMax) = (new(-DeskWidth, 0), new(0, -12));
         var room = new Panel { Children = [_craftBoxInfo, MakePurse(), desk, _closeButton] };
         (room.Rect.AnchorMin, room.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
-        (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new(-RoomWidth / 2, FooterManager.Height + 6), new(RoomWidth / 2, -HeaderManager.Height - 2));
+        room.Rect.OffsetMin = new(-RoomWidth / 2, FooterManager.Height + 6);
+        room.Rect.OffsetMax = new(RoomWidth / 2, -HeaderManager.Height - 2);
         Children = [new Image(Art.CraftRoom) { Stretch = 0, IsTarget = true }, room, _cover];
         With = [_topAnimator];
     }
@@ -67,10 +72,12 @@ public sealed partial class TeamCraftManager
         Anchor = Anchor.UpperLeft, X = 6, Y = -2, Height = 48, Gap = 8,
         Children =
         [
-            .. _craftCardPossessions.Zip((Sprite[])[Art.IconCraftN, Art.IconCraftR, Art.IconCraftSr, Art.IconCraftHr], (count, icon) => new Row
-            {
-                Back = Art.Amount, Height = 44, Padding = new Border(6, 2, 16, 4), Align = Align.Center, Children = [new Image(icon) { Width = 42, Height = 42 }, count],
-            }),
+            .. _craftCardPossessions.Zip(
+                (Sprite[])[Art.IconCraftN, Art.IconCraftR, Art.IconCraftSr, Art.IconCraftHr], (count, icon) => new Row
+                {
+                    Back = Art.Amount, Height = 44, Padding = new Border(6, 2, 16, 4), Align = Align.Center,
+                    Children = [new Image(icon) { Width = 42, Height = 42 }, count],
+                }),
         ],
     };
 }

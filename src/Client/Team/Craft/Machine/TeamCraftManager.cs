@@ -27,17 +27,41 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
 
     public event Action? CloseButtonEvent { add => _closeButton.Clicked += value; remove => _closeButton.Clicked -= value; }
 
-    public event Action? CraftBoxButtonEvent { add => _craftBoxInfo.BoxButton.Clicked += value; remove => _craftBoxInfo.BoxButton.Clicked -= value; }
+    public event Action? CraftBoxButtonEvent
+    {
+        add => _craftBoxInfo.BoxButton.Clicked += value;
+        remove => _craftBoxInfo.BoxButton.Clicked -= value;
+    }
 
-    public event Action? OpenButtonEvent { add => _craftBoxInfo.OpenButton.Clicked += value; remove => _craftBoxInfo.OpenButton.Clicked -= value; }
+    public event Action? OpenButtonEvent
+    {
+        add => _craftBoxInfo.OpenButton.Clicked += value;
+        remove => _craftBoxInfo.OpenButton.Clicked -= value;
+    }
 
-    public event Action? LevelInfoButtonEvent { add => _craftBoxInfo.LevelInfoButton.Clicked += value; remove => _craftBoxInfo.LevelInfoButton.Clicked -= value; }
+    public event Action? LevelInfoButtonEvent
+    {
+        add => _craftBoxInfo.LevelInfoButton.Clicked += value;
+        remove => _craftBoxInfo.LevelInfoButton.Clicked -= value;
+    }
 
-    public event Action? CardSelectButtonEvent { add => _cardCraftInfo.SelectButton.Clicked += value; remove => _cardCraftInfo.SelectButton.Clicked -= value; }
+    public event Action? CardSelectButtonEvent
+    {
+        add => _cardCraftInfo.SelectButton.Clicked += value;
+        remove => _cardCraftInfo.SelectButton.Clicked -= value;
+    }
 
-    public event Action? CardCreateButtonEvent { add => _cardCraftInfo.CreateButton.Clicked += value; remove => _cardCraftInfo.CreateButton.Clicked -= value; }
+    public event Action? CardCreateButtonEvent
+    {
+        add => _cardCraftInfo.CreateButton.Clicked += value;
+        remove => _cardCraftInfo.CreateButton.Clicked -= value;
+    }
 
-    public event Action? RuleInfoButtonEvent { add => _cardCraftInfo.RuleInfoButton.Clicked += value; remove => _cardCraftInfo.RuleInfoButton.Clicked -= value; }
+    public event Action? RuleInfoButtonEvent
+    {
+        add => _cardCraftInfo.RuleInfoButton.Clicked += value;
+        remove => _cardCraftInfo.RuleInfoButton.Clicked -= value;
+    }
 
     /// <summary>Something happens, and nothing can be touched until it is over.</summary>
     public bool IsBusy => _cover.IsShown;
@@ -123,8 +147,10 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         var level = MasterdataManager.Get<MstCraftmachineRecord>(team.Craftmachine?.Id ?? 0)?.Lv ?? 0;
         yield return Team.GetCatLevelStatus(team.TeamId, level) switch
         {
-            TeamSceneParameters.PurrwickLevelStatus.Upped => Tell(MstMessageEnum.CraftTopTovrinLevelUpTitle, Audio.SeConstants.se_stagerank_up),
-            TeamSceneParameters.PurrwickLevelStatus.Downed => Tell(MstMessageEnum.CraftTopTovrinLevelDownTitle, Audio.SeConstants.se_stagerank_down),
+            TeamSceneParameters.PurrwickLevelStatus.Upped =>
+                Tell(MstMessageEnum.CraftTopTovrinLevelUpTitle, Audio.SeConstants.se_stagerank_up),
+            TeamSceneParameters.PurrwickLevelStatus.Downed =>
+                Tell(MstMessageEnum.CraftTopTovrinLevelDownTitle, Audio.SeConstants.se_stagerank_down),
             _ => null,
         };
         Team.UpdateConfigCatLevel(team.TeamId, level);
@@ -189,13 +215,15 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         }
 
         Audio.Se.Play(Audio.SeConstants.se_tap);
-        this.OpenTeamWindow(new Dialog.Element(MstMessageEnum.CraftCreateConfirmTitle, MstMessageEnum.CraftCreateConfirmMessage).Cancel().Ok(
-            _ =>
-            {
-                StartRoutine(CardCreateExecute());
-                return true;
-            },
-            "se_fix_01"));
+        var question = new Dialog.Element(
+            MstMessageEnum.CraftCreateConfirmTitle, MstMessageEnum.CraftCreateConfirmMessage);
+        this.OpenTeamWindow(question.Cancel().Ok(Create, "se_fix_01"));
+
+        bool Create(Dialog _)
+        {
+            StartRoutine(CardCreateExecute());
+            return true;
+        }
     }
 
     /// <summary>The cards fly while the server counts. What they bring is what it says.</summary>
@@ -203,7 +231,8 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
     {
         _cover.IsShown = true;
         var feeding = StartRoutine(_cardCraftInfo.Feed(_craftBoxInfo.Tovrin));
-        var craft = DataManager.Instance.SendTeamCreateCraftCardRequest([.. _selectCards.SelectMany(card => Enumerable.Repeat((int)card.Id, card.Count))]);
+        var cards = _selectCards.SelectMany(card => Enumerable.Repeat((int)card.Id, card.Count));
+        var craft = DataManager.Instance.SendTeamCreateCraftCardRequest([.. cards]);
         yield return craft;
         if (craft.IsRefused)
         {
@@ -223,7 +252,10 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
 
         yield return Wait.Until(() => feeding is not { IsOver: false });
         var earned = craft.Reply!.EarnedItems ?? []; // it isn't refused
-        yield return SpecialPerformanceManager.Instance.ShowItemGet(new() { ItemList = Merge(earned), Title = Message.Get(MstMessageEnum.ItemGet), EffectFlag = true });
+        yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
+        {
+            ItemList = Merge(earned), Title = Message.Get(MstMessageEnum.ItemGet), EffectFlag = true,
+        });
         var points = CraftMachineRules.PointsOf(earned, MasterdataManager.All<MstCraftcardCountCoefficientRecord>());
         var before = _craftBoxInfo.Pot;
         _topData = Team.TopData!; // it was just brought
@@ -261,7 +293,8 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         }
 
         var manager = CardPackOpenManager.Instance;
-        (manager.Items, manager.OpenType) = (request.Reply?.RewardItems ?? [], CardPackOpenManager.OpenTypeEnum.CraftBox);
+        manager.Items = request.Reply?.RewardItems ?? [];
+        manager.OpenType = CardPackOpenManager.OpenTypeEnum.CraftBox;
         manager.TreasureModelPath = $"3D/TreasureBox/TreasureCtaft{_craftBoxInfo.Pot.Type:00}_01";
         yield return manager.PlayScene();
 

@@ -26,13 +26,15 @@ public sealed class TovrinView : Element
     private readonly Image _picture = new() { Stretch = 0, PreserveAspect = true, Enabled = false };
     private readonly Animator _animator = new() { States = _states };
     private readonly Sprite?[] _moods = new Sprite?[3];
-    private readonly Label[] _snores = [.. Enumerable.Range(0, 3).Select(i => new Label("z") { Font = Fonts.Title with { Size = 26 + 8 * i }, With = [new ClipPlayer { Clips = [Snore(i)] }] })];
+    private readonly Label[] _snores = [.. Enumerable.Range(0, 3)
+        .Select(i => new Label("z") { Font = Fonts.Title with { Size = 26 + 8 * i }, With = [new ClipPlayer { Clips = [Snore(i)] }] })];
     private readonly Panel _snoring;
     private Mood _mood = Mood.Calm;
 
     public TovrinView()
     {
-        (Rect.Pivot, _snoring) = (new(0.5f, 0), new() { Anchor = Anchor.LowerCenter, Width = 10, Height = 10, IsShown = false, Children = _snores });
+        Rect.Pivot = new(0.5f, 0);
+        _snoring = new() { Anchor = Anchor.LowerCenter, Width = 10, Height = 10, IsShown = false, Children = _snores };
         var body = new Panel { Stretch = 0, With = [_animator], Children = [_picture] };
         body.Rect.Pivot = new(0.5f, 0);
         Children = [body, Mouth, Spout, _snoring];
@@ -70,7 +72,8 @@ public sealed class TovrinView : Element
     {
         var size = Height * (Smallest + (1 - Smallest) * (level - 1) / 9f);
         Tall = size * _heights[Math.Clamp(level, 1, _heights.Length) - 1];
-        (Mouth.Rect.AnchoredPosition, Spout.Rect.AnchoredPosition) = (new(size * 0.03f, size * 0.42f), new(size * 0.33f, size * 0.13f));
+        Mouth.Rect.AnchoredPosition = new(size * 0.03f, size * 0.42f);
+        Spout.Rect.AnchoredPosition = new(size * 0.33f, size * 0.13f);
         _snoring.Rect.AnchoredPosition = new(size * 0.2f, size * 0.62f);
         for (var i = 0; i < _moods.Length; i++)
         {
@@ -94,7 +97,8 @@ public sealed class TovrinView : Element
         _animator.Play(Working, 0);
     }
 
-    private static Clip Breathe(float by, float seconds) => new((pose, t) => Squash(pose, by * MathF.Sin(t * MathF.Tau)), seconds) { Wrap = WrapMode.Loop };
+    private static Clip Breathe(float by, float seconds) =>
+        new((pose, t) => Squash(pose, by * MathF.Sin(t * MathF.Tau)), seconds) { Wrap = WrapMode.Loop };
 
     private static void Squash(Pose pose, float by) => pose.Scale(1 - by * 0.7f, 1 + by);
 

@@ -6,7 +6,10 @@ public sealed class TeamCraftLevelInfoBox : QelElement
     private readonly Image _onBoxImage = new() { Y = 14, Width = 78, Height = 78, PreserveAspect = true };
     private readonly Image _offBoxImage = new() { Width = 66, Height = 66, PreserveAspect = true, Color = Inks.Ink with { A = 0.2f } };
     private readonly Label _ratio = new() { Anchor = Anchor.LowerCenter, Y = -2, Font = Fonts.Strong };
-    private readonly OvButton _infoButton = new(Art.IconInfo, ButtonLook.RoundSky) { Anchor = Anchor.UpperRight, X = 2, Y = 2, Width = 42, Height = 42 };
+    private readonly OvButton _infoButton = new(Art.IconInfo, ButtonLook.RoundSky)
+    {
+        Anchor = Anchor.UpperRight, X = 2, Y = 2, Width = 42, Height = 42,
+    };
     private readonly Panel _onRoot;
     private Action? _open;
 
@@ -28,7 +31,9 @@ public sealed class TeamCraftLevelInfoBox : QelElement
             return;
 
         var canCome = ratio >= 1;
-        (_onRoot.IsShown, _infoButton.IsShown, _offBoxImage.IsShown) = (canCome, canCome, !canCome);
+        _onRoot.IsShown = canCome;
+        _infoButton.IsShown = canCome;
+        _offBoxImage.IsShown = !canCome;
         _onBoxImage.Sprite = _offBoxImage.Sprite = Pots?.Find($"Team_TreasureBox{boxRecord.Type:00}_01");
         _ratio.Text = $"{ratio}%";
         _open = canCome ? OpenRewardDialog(boxRecord) : null;
@@ -39,12 +44,13 @@ public sealed class TeamCraftLevelInfoBox : QelElement
     {
         var reward = MasterdataManager.Get<MstInkpotRewardRecord>(record.RewardId);
         if (reward?.ItemType != (long)MstItemTypeEnum.AUTOCARDPACK
-            || DataManager.Instance.DisplayCardPackMstData?.FirstOrDefault(pack => pack.PackId == reward.ItemId && pack.LeagueId == UserDataSingleton.Instance.userData.LeagueId) is not { } pack)
+            || ShopDataSingleton.GetCardPackData(reward.ItemId) is not { } pack)
         {
             return static () => { };
         }
 
-        return () => this.OpenTeamWindow(new Dialog.Element<TeamDialogCraftBoxReward>(MstMessageEnum.CraftBoxInfoTitle, () => new TeamDialogCraftBoxReward())
+        return () => this.OpenTeamWindow(new Dialog.Element<TeamDialogCraftBoxReward>(
+            MstMessageEnum.CraftBoxInfoTitle, () => new TeamDialogCraftBoxReward())
         {
             ContentsInit = contents => contents.Initialize(record, pack),
         });

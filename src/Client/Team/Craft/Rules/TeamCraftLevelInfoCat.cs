@@ -37,7 +37,9 @@ public sealed class TeamCraftLevelInfoCat : QelElement
         _currentFrameRoot.IsShown = isCurrentLv;
         _currentColorExchangeBundle.ChangeColor(0, isCurrentLv, false);
         _catLevel.Text = $"Lv.{catRecord.Lv}";
-        _requireTeamPower.Text = string.Create(CultureInfo.InvariantCulture, $"{catRecord.PowerLimit:#,0}{Message.Get(MstMessageEnum.TeamPowerPt)}{Words.Of("～")}");
+        _requireTeamPower.Text = string.Create(
+            CultureInfo.InvariantCulture,
+            $"{catRecord.PowerLimit:#,0}{Message.Get(MstMessageEnum.TeamPowerPt)}{Words.Of("～")}");
         _catLoader?.Cancel(); // the row may have shown another level
         _catLoader = SpriteManager.GetCraftCat($"TeamCtaftCat{catRecord.Lv:00}_01", _catImage.Reveal);
         var lots = MasterdataManager.All<MstInkpotLotteryRecord>().Where(lot => lot.Id == catRecord.InkpotLotteryId).ToArray();

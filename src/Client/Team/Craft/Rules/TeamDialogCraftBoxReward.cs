@@ -20,7 +20,15 @@ public sealed class TeamDialogCraftBoxReward : DialogContents
             new Column
             {
                 Gap = 8, Width = 260, Align = Align.Center,
-                Children = [_boxImage, _boxName, new Row { Gap = 8, Align = Align.Center, Children = [new Image(Art.IconInk) { Width = 40, Height = 40 }, _requirePoint] }],
+                Children =
+                [
+                    _boxImage, _boxName,
+                    new Row
+                    {
+                        Gap = 8, Align = Align.Center,
+                        Children = [new Image(Art.IconInk) { Width = 40, Height = 40 }, _requirePoint],
+                    },
+                ],
             },
             .. _rewards.Select(reward => reward.View),
         ],
@@ -29,7 +37,8 @@ public sealed class TeamDialogCraftBoxReward : DialogContents
     public void Initialize(MstInkpotRecord record, CardPackMstData cardPack)
     {
         SpriteManager.GetCraftBox($"TreasureCtaft{record.Type:00}_01", _boxImage.Reveal);
-        (_boxName.Text, _requirePoint.Text) = (Message.Get(MstMessageEnum.CraftBoxName, record.Name), $"{record.OpenCnt}");
+        _boxName.Text = Message.Get(MstMessageEnum.CraftBoxName, record.Name);
+        _requirePoint.Text = $"{record.OpenCnt}";
         var lots = CraftCardLot.Of(cardPack.CraftCardCounts);
         for (var i = 0; i < _rewards.Length; i++)
         {

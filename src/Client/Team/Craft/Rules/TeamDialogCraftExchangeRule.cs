@@ -28,7 +28,8 @@ public sealed class TeamDialogCraftExchangeRule : DialogContents
 
     public void Initialize()
     {
-        _leagueRank.Text = MasterdataManager.Get<MstLeagueIdRecord>(UserDataSingleton.Instance.userData.LeagueId)?.GetName() + Message.Get(MstMessageEnum.League);
+        _leagueRank.Text = MasterdataManager.Get<MstLeagueIdRecord>(UserDataSingleton.Instance.userData.LeagueId)?.GetName()
+            + Message.Get(MstMessageEnum.League);
         _disposalNormal.Text = Message.Get(MstMessageEnum.CraftRuleNumber, CraftAllowance.Of(TeamConstants.Rarity.N));
         _disposalRare.Text = Message.Get(MstMessageEnum.CraftRuleNumber, CraftAllowance.Of(TeamConstants.Rarity.R));
         for (var i = 0; i < Rarities; i++)
@@ -60,7 +61,8 @@ public sealed class TeamDialogCraftExchangeRule : DialogContents
             else if (CraftMachineRules.IsCraftCard(row.ItemId))
             {
                 numbers[(int)RuleItem.Kind.CraftCard] = row.ItemNum;
-                numbers[(int)RuleItem.Kind.CatPoint] = CraftMachineRules.PointsOf(row.ItemId, row.ItemNum, MasterdataManager.All<MstCraftcardCountCoefficientRecord>());
+                numbers[(int)RuleItem.Kind.CatPoint] = CraftMachineRules.PointsOf(
+                    row.ItemId, row.ItemNum, MasterdataManager.All<MstCraftcardCountCoefficientRecord>());
             }
         }
 
@@ -79,7 +81,11 @@ public sealed class TeamDialogCraftExchangeRule : DialogContents
         Gap = 4, Align = Align.Stretch,
         Children =
         [
-            new Row { Height = 40, Gap = 8, Align = Align.Center, Children = [.. icon is null ? (Element[])[] : [Icon(icon)], new Label(title) { Font = Fonts.Strong }] },
+            new Row
+            {
+                Height = 40, Gap = 8, Align = Align.Center,
+                Children = [.. icon is null ? (Element[])[] : [Icon(icon)], new Label(title) { Font = Fonts.Strong }],
+            },
             .. rules.Select((rule, i) => rule.MakeRow(i + 1)),
         ],
     };
@@ -107,7 +113,8 @@ public sealed class TeamDialogCraftExchangeRule : DialogContents
                 throw new ArgumentOutOfRangeException(nameof(kind), kind, null);
 
             var text = _texts[(int)kind];
-            (text.Text, text.Font) = ($"x{num}", text.Font with { Color = isBonus ? Inks.Gain : Inks.Ink });
+            text.Text = $"x{num}";
+            text.Font = text.Font with { Color = isBonus ? Inks.Gain : Inks.Ink };
         }
 
         internal Row MakeRow(int rarity) => new()
@@ -116,7 +123,12 @@ public sealed class TeamDialogCraftExchangeRule : DialogContents
             Children =
             [
                 Badge(rarity), new Image(Art.IconNext) { Width = 26, Height = 26, Color = Inks.SoftInk },
-                .. _texts.Zip((Sprite[])[rarity == 1 ? Art.IconCraftN : Art.IconCraftR, Art.IconCoin, Art.IconExperience, Art.IconInk], (text, icon) => new Row { Gap = 4, Grow = 1, Pack = Align.Center, Align = Align.Center, Children = [Icon(icon), text] }),
+                .. _texts.Zip(
+                    (Sprite[])[rarity == 1 ? Art.IconCraftN : Art.IconCraftR, Art.IconCoin, Art.IconExperience, Art.IconInk],
+                    (text, icon) => new Row
+                    {
+                        Gap = 4, Grow = 1, Pack = Align.Center, Align = Align.Center, Children = [Icon(icon), text],
+                    }),
             ],
         };
     }

@@ -16,10 +16,14 @@ public sealed class TeamDialogCraftLevelInfo : DialogContents
 
     public TeamDialogCraftLevelInfo()
     {
-        _grid = new(() => new TeamCraftLevelInfoCat(), (row, i) => row.Initialize(_cats[i], _cats[i].Lv == _current)) { FillsWidth = true, Spacing = new(0, 8), Grow = 1 };
+        _grid = new(() => new TeamCraftLevelInfoCat(), (row, i) => row.Initialize(_cats[i], _cats[i].Lv == _current))
+        {
+            FillsWidth = true, Spacing = new(0, 8), Grow = 1,
+        };
         _informationBalloon = new()
         {
-            Anchor = Anchor.UpperRight, X = -40, Y = -122, Width = 560, Height = 118, Back = Art.Balloon, IsShown = false, With = [_balloonAnimator],
+            Anchor = Anchor.UpperRight, X = -40, Y = -122, Width = 560, Height = 118,
+            Back = Art.Balloon, IsShown = false, With = [_balloonAnimator],
             Children =
             [
                 new Label(Words.Of("チームみんなの リーグポイントを たすと、チームの 力に なります。力が つくと トブリンが そだちます。"))
@@ -33,7 +37,11 @@ public sealed class TeamDialogCraftLevelInfo : DialogContents
             Padding = WindowLook.Page, Gap = 8, Width = 980, Height = 600, Align = Align.Stretch,
             Children =
             [
-                new Row { Height = 52, Gap = 8, Align = Align.Center, Pack = Align.End, Children = [new Label(Words.Of("チームの力")) { Font = Fonts.Strong }, _teamPower, _informationButton] },
+                new Row
+                {
+                    Height = 52, Gap = 8, Align = Align.Center, Pack = Align.End,
+                    Children = [new Label(Words.Of("チームの力")) { Font = Fonts.Strong }, _teamPower, _informationButton],
+                },
                 _grid,
             ],
         };

@@ -57,7 +57,7 @@ public sealed class UnitCanon : UnitBase
             return onMyHeight - Transform.Position;
 
         var target = GameManager.Instance.GetUnitBase(TgtNo);
-        return (target.IsAlive() ? target.GetAttackPos() : onMyHeight) - TrCannon!.Position; // only asked for with a barrel
+        return (target.IsAlive() ? target.GetAttackPos() : onMyHeight) - TrCannon!.Position; // callers check it
     }
 
     private void RotActCannon(float t)
