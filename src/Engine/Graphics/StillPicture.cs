@@ -8,6 +8,9 @@ namespace Qel.Engine;
 /// </summary>
 internal sealed class StillPicture
 {
+    /// <summary>Large, but needed only while one is drawn, so all share it. It goes with the first camera that goes.</summary>
+    private static RenderTexture? _smooth;
+
     private RenderTexture? _plain;
     private Matrix4x4 _seenFrom;
     private int _look;
@@ -42,7 +45,8 @@ internal sealed class StillPicture
     public void Return()
     {
         _plain?.Return();
-        (_plain, _seenFrom) = (null, default);
+        _smooth?.Destroy();
+        (_plain, _smooth, _seenFrom) = (null, null, default);
     }
 
     private void DrawPlain(Camera camera, RenderTexture target, IReadOnlyList<IDrawn> things)
@@ -61,11 +65,9 @@ internal sealed class StillPicture
     /// <summary>The depth stays plain, so that the moving things can be tested with it.</summary>
     private void DrawSmooth(Camera camera, RenderTexture target, IReadOnlyList<IDrawn> things)
     {
-        // Large, and not needed again before something changes.
-        var smooth = new RenderTexture(target.Width, target.Height) { Samples = 4 };
+        var smooth = SmoothFor(target);
         Draw(smooth, camera, things);
         Device.Copy(smooth, _plain!); // has been drawn before
-        smooth.Destroy();
         Device.Begin(target, camera.View);
         _isSmooth = true;
     }
@@ -76,6 +78,15 @@ internal sealed class StillPicture
         Device.Clear(camera.Background);
         Drawing.DrawPhases(camera, things);
         Device.End();
+    }
+
+    private static RenderTexture SmoothFor(RenderTexture target)
+    {
+        if (_smooth?.Width == target.Width && _smooth.Height == target.Height)
+            return _smooth;
+
+        _smooth?.Destroy();
+        return _smooth = new RenderTexture(target.Width, target.Height) { Samples = 4 };
     }
 
     private static int LookOf(Camera camera, IReadOnlyList<IDrawn> things)

@@ -45,6 +45,9 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
             yield return FadeOut();
 
         yield return PassThroughEmpty();
+        // The new scene gets the old one's room. The title comes without a curtain: its picture must not stand still.
+        if (former != SceneNames.Init)
+            controller.UnloadUnusedAssets();
         yield return WaitForOwnContent(controller);
         yield return LoadBundle(controller);
         yield return LoadScene(controller, showsProgress: !isToLoading);

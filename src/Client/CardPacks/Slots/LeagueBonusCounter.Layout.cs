@@ -35,7 +35,7 @@ public sealed partial class LeagueBonusCounter
             [
                 new Row
                 {
-                    Anchor = Anchor.LowerCenter, Y = -34, Width = 146, Height = 44, Back = Art.NightTag,
+                    Anchor = Anchor.LowerCenter, Y = -31, Width = 146, Height = 41, Back = Art.NightTag,
                     Padding = new Border(12, 2, 8, 10), Gap = 4, Align = Align.Center,
                     Children = [new Words("3勝で") { Font = Fonts.Tag, Grow = 1, Height = 28, Fit = (15, 21) }, .. packs],
                 },

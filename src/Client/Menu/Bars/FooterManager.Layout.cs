@@ -40,7 +40,7 @@ public sealed partial class FooterManager
     private readonly MenuFooterInfoBalloon[] _balloons;
 
     /// <summary>Speaks over the page that rivals and tri-arena share.</summary>
-    public TriArenaFooter TriArenaFooter { get; } = new() { Anchor = Anchor.UpperCenter, Y = -2 };
+    public TriArenaFooter TriArenaFooter { get; } = new() { Anchor = Anchor.UpperCenter, Y = 2 };
 
     /// <param name="option">The button of the options, which stands elsewhere and has its news from here.</param>
     public FooterManager(Element option)

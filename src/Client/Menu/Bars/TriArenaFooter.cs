@@ -9,10 +9,10 @@ public sealed class TriArenaFooter : QelElement
     private const int Chests = 3;
 
     private readonly Image[] _treasureObjects = [.. Enumerable.Range(0, Chests)
-        .Select(_ => new Image(Art.IconChestLost) { Width = 24, Height = 24 })];
+        .Select(_ => new Image(Art.IconChestLost) { Width = 21, Height = 21 })];
     private readonly Row _treasureRoot;
-    private readonly Words _prepareDayRoot = new("じゅんび中") { Font = Fonts.Tag with { Size = 17 }, IsShown = false };
-    private readonly Label _leftDayText = new() { Font = Fonts.Tag with { Size = 17 }, IsShown = false };
+    private readonly Words _prepareDayRoot = new("じゅんび中") { Font = Fonts.Tag with { Size = 16 }, IsShown = false };
+    private readonly Label _leftDayText = new() { Font = Fonts.Tag with { Size = 16 }, IsShown = false };
     private readonly Row _tag;
 
     public TriArenaFooter()
@@ -21,7 +21,7 @@ public sealed class TriArenaFooter : QelElement
         _treasureRoot = new Row { Gap = 2, Align = Align.Center, Children = _treasureObjects, IsShown = false };
         _tag = Add(new Row
         {
-            Height = 32, Back = Art.NightTag, Padding = new Border(12, 2, 12, 4),
+            Height = 22, Back = Art.NightTag, Padding = new Border(10, 0),
             Gap = 8, Align = Align.Center, IsShown = false,
             Children = [_treasureRoot, _prepareDayRoot, _leftDayText],
         });
