@@ -40,7 +40,7 @@ internal sealed class Measurement
         CultureInfo.InvariantCulture,
         $"""
         frame {At(_whole, 0.5):0.00} ms, 95% {At(_whole, 0.95):0.00} ms
-        longest {At(_whole, 1):0.00} ms
+        longest {At(_whole, 1):0.00} ms, {_whole.IndexOf(At(_whole, 1))} frames after the warm-up
         own {At(_own, 0.5):0.00} ms, 95% {At(_own, 0.95):0.00} ms
         start {_start:0} ms
         growth {_memory / 1048576.0:0.0} MB

@@ -26,6 +26,7 @@ public sealed class SupportTests : IAsyncLifetime
     public async Task A_friend_lends_his_best_card_and_sees_the_battle()
     {
         var (owner, helper) = (await Enter(), await Enter());
+        await helper.LogIn(LanguageType.Japanese);
         var (deck, most) = ((await owner.Fetch()).Deckes![0], (await owner.Fetch()).DisplayData!.SupportMaxNum);
         var players = _world.Host.Server.Players;
         var (user, state) = players.Load(helper.UserId);
@@ -49,6 +50,8 @@ public sealed class SupportTests : IAsyncLifetime
         Assert.Equal(
             (helper.UserId, deck.Cards![2].CardId),
             (view.ViewBattleSupportInfo!.SupportUserIds![slot], view.ViewBattleSupportInfo.SupportCardIds![slot]));
+        // By it his game finds the side of his team.
+        Assert.Equal((await helper.Fetch()).DisplayData!.TeamName, view.ViewBattleInfo.TeamNames![slot]);
         Assert.Equal(limit, view.ViewBattleInfo.Decks![slot].Cards!.Single(card => card.CardId == deck.Cards[2].CardId).Level);
         Assert.Equal((int)ChatMsgType.SupportWatch, (await Read(helper)).MsgType);
 

@@ -1,4 +1,5 @@
 using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
@@ -24,7 +25,8 @@ internal sealed record BattlePlan(
     public bool IsOfPeople => Home.Computer is null || Visitor.Computer is null;
 
     /// <summary>What somebody needs to join, or to come back. The places of second players hold nobody.</summary>
-    public ViewBattleInfo Describe(Uri url, string key) => new()
+    /// <param name="language">His, as he knows his own team by its name.</param>
+    public ViewBattleInfo Describe(Uri url, string key, LanguageType language) => new()
     {
         BattleId = Id, RoomId = Id, Url = url.ToString(), Key = key,
         MapId = MapId, BattleType = Type, BattleRuleId = BattleRuleId,
@@ -39,7 +41,7 @@ internal sealed record BattlePlan(
         IconPaths = ByPlace(side => side.Profile.UploadIconUrl ?? "", ""),
         TitleIds = ByPlace(side => side.Profile.TitleId),
         TitleCounts = ByPlace(side => side.Profile.TitleCount),
-        TeamNames = ByPlace(side => side.Profile.TeamName ?? "", ""),
+        TeamNames = ByPlace(side => side.TeamNameIn(language), ""),
         TeamEmblemIds = ByPlace(side => side.Profile.TeamEmblemId),
         RankingOrders = ByPlace(side => side.Place),
         Decks = ByPlace(side => side.Deck, NoDeck),

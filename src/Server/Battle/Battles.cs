@@ -53,6 +53,10 @@ internal sealed class Battles(GameServer server) : IDisposable
         return reply;
     }
 
+    /// <summary>Tells a player all that he needs to watch a battle.</summary>
+    public ViewBattleInfo ShowTo(Player watcher, BattlePlan battle) =>
+        battle.Describe(UrlOf(battle.AudienceKey), battle.AudienceKey, watcher.Language);
+
     public void Open(BattlePlan plan) => Open(plan, _ => { });
 
     /// <summary>Takes up what people had begun when the server ended. Of what is over meanwhile the result is there at once.</summary>

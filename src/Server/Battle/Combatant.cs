@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Master;
 using Qel.Shared.User;
@@ -34,6 +35,8 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
     public long UserId => Profile.UserId;
 
     public PlayerEntry Entry => new(Profile.UserName, (int)Profile.Level, Deck.Cards!, NicePlays, Deck.Tower!, TowerLane);
+
+    public string TeamNameIn(LanguageType language) => ComputerTeam.Find(Profile.TeamId)?.NameIn(language) ?? Profile.TeamName ?? "";
 
     /// <summary>A player with the deck of a page. It is read only now, as changed ones are saved while their players wait.</summary>
     public static Combatant Of(Season season, UserData user, PlayerState state, int deckPage, Random dice) =>

@@ -25,7 +25,7 @@ internal static class LiveCommands
             battles.Add(server.Matching.ArrangeShow(player));
         return new()
         {
-            Battles = [.. battles.Select(plan => plan.Describe(server.Battles.UrlOf(plan.AudienceKey), plan.AudienceKey))],
+            Battles = [.. battles.Select(plan => server.Battles.ShowTo(player, plan))],
             Supports = [.. battles.Where(plan => plan.HasHelpers).Select(plan => plan.DescribeHelpers())],
         };
     }

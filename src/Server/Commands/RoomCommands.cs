@@ -56,7 +56,7 @@ internal static class RoomCommands
             return new() { ResCode = (int)AppResCode.RoomCannotWatch };
         if (room.Battle is not { } battle)
             return new() { ResCode = (int)AppResCode.RoomWaitWatch };
-        return new() { ViewBattleInfo = battle.Describe(player.Server.Battles.UrlOf(battle.AudienceKey), battle.AudienceKey) };
+        return new() { ViewBattleInfo = player.Server.Battles.ShowTo(player, battle) };
     }
 
     public static ProtocolCmdAppRoomBattleResultResponse GetResult(Player player, ProtocolCmdAppRoomBattleResultRequest request) =>

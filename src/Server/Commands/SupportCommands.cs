@@ -128,12 +128,7 @@ internal static class SupportCommands
             return new() { ResCode = (int)AppResCode.SupportCannotWatch };
         }
 
-        var plan = room.Plan;
-        return new()
-        {
-            ViewBattleInfo = plan.Describe(battles.UrlOf(plan.AudienceKey), plan.AudienceKey),
-            ViewBattleSupportInfo = plan.DescribeHelpers(),
-        };
+        return new() { ViewBattleInfo = battles.ShowTo(player, room.Plan), ViewBattleSupportInfo = room.Plan.DescribeHelpers() };
     }
 
     public static ProtocolCmdAppSupportBattleResultResponse GetResult(Player player, ProtocolCmdAppSupportBattleResultRequest request)

@@ -68,7 +68,7 @@ internal static class TeamCommands
         var team = player.Server.Teams.Find(request.TeamId)!; // else there would have been an obstacle
         if (team.Condition == JoinCondition.Anybody)
             membership.Join(player.Profile, team.Id);
-        else if (!Names.IsText(request.Message, TeamConstants.ChatTextLengthMax))
+        else if (!Names.IsText(request.Message, TeamConstants.TeamJoinMessageLenghtMax))
             return new() { ResCode = (int)AppResCode.ContainedNgWord };
         else
             membership.Ask(player.Profile, team.Id, request.Message!); // checked just now

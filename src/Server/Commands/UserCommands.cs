@@ -40,7 +40,7 @@ internal static class UserCommands
         {
             TutorialStep = player.State.Tutorial,
             DisplayCardPackMstData = PackContents.DescribeAll(season),
-            ReconnectBattleInfo = battle?.Room.Plan.Describe(battles.UrlOf(battle.Side.Key), battle.Side.Key),
+            ReconnectBattleInfo = battle?.Room.Plan.Describe(battles.UrlOf(battle.Side.Key), battle.Side.Key, player.Language),
             ReconnectBattleSupportInfo = battle?.Room.Plan.DescribeHelpers(),
             SupportInfo = player.Server.SupportCalls.Describe(player),
             UnclaimedResultBattleType = battle is null && last is { IsFetched: false } ? last.Type : BattleType.NONE,

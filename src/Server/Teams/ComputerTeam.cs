@@ -40,6 +40,8 @@ internal sealed record ComputerTeam(long League, JoinCondition Condition, int Le
 
     public static ComputerTeam? Find(long id) => All.FirstOrDefault(team => team.League == id);
 
+    public string NameIn(LanguageType language) => ComputerName.Of(language == LanguageType.Japanese ? Name.Japanese : Name.English);
+
     public Team ToTeam() => Translate(
         new()
         {
@@ -53,7 +55,7 @@ internal sealed record ComputerTeam(long League, JoinCondition Condition, int Le
         var isJapanese = language == LanguageType.Japanese;
         return team with
         {
-            Name = ComputerName.Of(isJapanese ? Name.Japanese : Name.English),
+            Name = NameIn(language),
             Comment = isJapanese ? Comment.Japanese : Comment.English,
             Message = isJapanese ? Message.Japanese : Message.English,
         };

@@ -15,4 +15,13 @@ internal static class SlotPlaces
             return isDouble ? 1 : null;
         return !isSecond ? 2 : isDouble ? 3 : null;
     }
+
+    /// <summary>The partner's panels stand small in the lower right corner: his hand above this line, his gauge below it.</summary>
+    public static void PutPartner(Element panel, bool isBelow)
+    {
+        panel.Anchor = Anchor.LowerRight;
+        panel.Rect.Pivot = new(0.5f, isBelow ? 1 : 0);
+        (panel.X, panel.Y) = (-165, 32);
+        panel.Transform.LocalScale = new(0.5f, 0.5f, 1);
+    }
 }

@@ -45,10 +45,7 @@ public sealed partial class FooterManager
     /// <param name="option">The button of the options, which stands elsewhere and has its news from here.</param>
     public FooterManager(Element option)
     {
-        _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index))
-        {
-            Grow = 1,
-        })];
+        _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index)))];
         // Those on the left grow away from each other, those on the right away from the chests.
         _balloons = [.. _pages.Select((_, index) => new MenuFooterInfoBalloon(size: 18)
         {
@@ -62,6 +59,10 @@ public sealed partial class FooterManager
                 : new CommonBatch())),
             option.Add(new CommonBatch { Y = 2 }),
         ];
+        var balloons = new Row
+        {
+            Padding = new Border(Safe, 0), Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })],
+        };
         var motion = new Animator { States = _pointerStates };
         var sheet = new Image(Art.FooterSheet)
         {
@@ -75,13 +76,7 @@ public sealed partial class FooterManager
             [
                 Lie(new Image(Art.FooterCloth) { IsTarget = true }, -8, Height),
                 Lie(new Image(Art.FooterSeam) { Kind = ImageKind.Tiled }, Height - 32, 6),
-                Lie(
-                    new Row
-                    {
-                        Padding = new Border(Safe, 0),
-                        Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })],
-                    },
-                    BalloonTip, 0),
+                Lie(balloons, BalloonTip, 0),
                 Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
             ],
         });

@@ -32,6 +32,7 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
 
     public MenuSelectedFooterBehaviour(Sprite icon, string name, Action onTouch)
     {
+        Grow = 1;
         _icon = new Image(icon) { Name = Icon, Anchor = Anchor.UpperCenter, Y = -12, Width = 50, Height = 50 };
         _names = [Written(name, NameOff, Fonts.Tag), Written(name, NameOn, Fonts.Strong)];
         Animator = SceneObject.Add(new Animator { States = _states });

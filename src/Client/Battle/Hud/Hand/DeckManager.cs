@@ -44,10 +44,7 @@ public sealed class DeckManager : SingletonBehaviour<DeckManager>
         var hand = Hands[place.Value];
         if (place == 1)
         {
-            (hand.Rect.AnchorMin, hand.Rect.AnchorMax) = (new(1, 0), new(1, 0));
-            hand.Rect.Pivot = new(0.5f, 0);
-            (hand.X, hand.Y) = (-165, 32);
-            hand.Transform.LocalScale = new(0.5f, 0.5f, 1);
+            SlotPlaces.PutPartner(hand, isBelow: false);
             hand.SetActiveNextCard(false);
         }
 

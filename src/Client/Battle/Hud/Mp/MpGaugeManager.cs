@@ -26,16 +26,7 @@ public sealed class MpGaugeManager : SingletonBehaviour<MpGaugeManager>
         if (isWatched)
             Stands.Put(Gauges[index], index, game.GameMode == GAME_MODE.Replay ? OverHand : OverDeck);
         else if (index == 1)
-            PlacePartner(Gauges[index]);
+            SlotPlaces.PutPartner(Gauges[index], isBelow: true);
         return Gauges[index];
-    }
-
-    /// <summary>It hangs below the partner's hand.</summary>
-    private static void PlacePartner(MpGauge gauge)
-    {
-        (gauge.Rect.AnchorMin, gauge.Rect.AnchorMax) = (new(1, 0), new(1, 0));
-        gauge.Rect.Pivot = new(0.5f, 1);
-        (gauge.X, gauge.Y) = (-165, 32);
-        gauge.Transform.LocalScale = new(0.5f, 0.5f, 1);
     }
 }
