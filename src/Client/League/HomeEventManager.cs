@@ -36,8 +36,10 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
         data.CardPacksChanging += AddRequestPlayCardPackGetAnimation;
         data.LeagueResultComing += result =>
         {
-            AddRequestPlayLeagueUpDownAnimation(
-                data.User?.DisplayData, result.UpdatedUserData?.DisplayData, result.UnlockCardIdList, result.RewardItems);
+            if (result.UpdatedUserData is not { } update)
+                return;
+
+            AddRequestPlayLeagueUpDownAnimation(data.User?.DisplayData, update.DisplayData, result.UnlockCardIdList, result.RewardItems);
             if (result.MastersThreeBonusData?.BattleCount != data.MastersThreeBonusData?.BattleCount)
                 _threeBonusData = data.MastersThreeBonusData;
         };
