@@ -30,14 +30,15 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
     /// <summary>Begins with nothing to show, and hears from now on what league battles bring.</summary>
     public void Follow(DataManager data)
     {
-        (_rankData, _threeBonusData, RankLeagueUp) = (null, null, false);
-        _leagueChanges.Clear();
-        _newCardPacks.Clear();
+        Forget();
+        data.PlayerChanging += Forget;
         data.CardPacksChanging += AddRequestPlayCardPackGetAnimation;
         data.LeagueResultComing += result =>
         {
-            AddRequestPlayLeagueUpDownAnimation(
-                data.User?.DisplayData, result.UpdatedUserData?.DisplayData, result.UnlockCardIdList, result.RewardItems);
+            if (result.UpdatedUserData is not { } update)
+                return;
+
+            AddRequestPlayLeagueUpDownAnimation(data.User?.DisplayData, update.DisplayData, result.UnlockCardIdList, result.RewardItems);
             if (result.MastersThreeBonusData?.BattleCount != data.MastersThreeBonusData?.BattleCount)
                 _threeBonusData = data.MastersThreeBonusData;
         };
@@ -98,6 +99,13 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
             yield return PlayRankUpAnimation(change);
             SetLeagueUp(_leagueChanges.Any(next => next.IsUp));
         }
+    }
+
+    private void Forget()
+    {
+        (_rankData, _threeBonusData, RankLeagueUp) = (null, null, false);
+        _leagueChanges.Clear();
+        _newCardPacks.Clear();
     }
 
     private void SetLeagueUp(bool isUp)

@@ -9,11 +9,17 @@ public interface IMasterdataLoader
     /// <summary>Null while it isn't sure what the table holds.</summary>
     string? Version { get; }
 
+    /// <summary>The file that was read last isn't the one that was noted.</summary>
+    bool ValidationError { get; }
+
     /// <summary>Reads the file. What isn't known to be right is used all the same, until the server sends it anew.</summary>
     IEnumerator LoadCache();
 
     /// <summary>Writes what the server has sent.</summary>
     IEnumerator SaveCache();
+
+    /// <summary>Nobody goes on with what was being read or written.</summary>
+    void Cancel();
 
     /// <summary>Takes a table over as the server packs it. One that can't be read leaves the old one, and is asked for again.</summary>
     void Resolve(string? version, byte[] records);
@@ -39,6 +45,8 @@ internal sealed class MasterdataLoader<T>(QelPrefs versions) : IMasterdataLoader
 
     public string? Version { get; private set; }
 
+    public bool ValidationError { get; private set; }
+
     private static string VersionKey => "SaveMaster." + _dataName;
 
     private static string CachePath => Path.Combine(MasterdataManager.CachePath, _dataName.UpperCamelToSnake() + ".save");
@@ -56,7 +64,8 @@ internal sealed class MasterdataLoader<T>(QelPrefs versions) : IMasterdataLoader
         if (!file.IsError)
         {
             MasterdataManager.Get<T>().Initialize(file.Data, version);
-            Version = file.IsValid ? version : null;
+            ValidationError = !file.IsValid;
+            Version = ValidationError ? null : version;
         }
 
         IsFinished = true;
@@ -83,6 +92,8 @@ internal sealed class MasterdataLoader<T>(QelPrefs versions) : IMasterdataLoader
         IsFinished = true;
     }
 
+    public void Cancel() => IsFinished = true;
+
     public void Resolve(string? version, byte[] records)
     {
         try
@@ -104,6 +115,7 @@ internal sealed class MasterdataLoader<T>(QelPrefs versions) : IMasterdataLoader
     {
         var version = versions.GetString(VersionKey);
         MasterdataManager.Get<T>().Initialize(pack.Get(_dataName) as T[], version);
+        ValidationError = validationError;
         Version = validationError ? null : version;
     }
 }

@@ -1,6 +1,6 @@
 namespace Qel.Client.Master;
 
-/// <summary>For tools: all tables in one file that people can read.</summary>
+/// <summary>For tools: all tables in one file that people can read, and how their own files are.</summary>
 public sealed partial class MasterdataManager
 {
     private const string PackName = "Pack";
@@ -10,6 +10,17 @@ public sealed partial class MasterdataManager
 
     /// <summary>A digest for a list of tables with their versions; empty as long as nothing says how to make one.</summary>
     public static string GetTotalHash(MasterHash[] hashList) => Serializer.Validator?.GetHash(Records.Pack(hashList)) ?? "";
+
+    /// <summary>Some table's file isn't the one that was noted.</summary>
+    public bool CheckValidation() => _loaders.Values.Any(loader => loader.ValidationError);
+
+    /// <summary>Stops to read and write.</summary>
+    public void Cancel()
+    {
+        StopAllRoutines();
+        foreach (var loader in _loaders.Values)
+            loader.Cancel();
+    }
 
     /// <summary>Starts to write the file, unless tables are being read or written.</summary>
     public bool SaveCachePack<T>(string version) where T : class, IMasterPack, new()

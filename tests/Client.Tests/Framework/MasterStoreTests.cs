@@ -41,6 +41,21 @@ public sealed class MasterStoreTests : ServerWorld
         Update();
         Assert.Equal(["/MasterData/MasterHash"], Wire.Log);
         Assert.Equal("OK", Message.Get(MstMessageEnum.Ok));
+        Assert.False(Master.CheckValidation());
+    }
+
+    [Fact]
+    public void Reading_that_was_called_off_can_begin_again()
+    {
+        Update();
+        MasterdataManager.Fill(_ => null);
+        Assert.Equal((true, false), (Master.LoadCache(), Master.LoadCache()));
+        Master.Cancel();
+        Step();
+        Assert.Null(MasterdataManager.Get<MstCardRecord>().Records);
+        Assert.True(Master.LoadCache());
+        StepUntil(() => Master.IsFinished);
+        Assert.NotEmpty(MasterdataManager.All<MstCardRecord>());
     }
 
     [Fact]
@@ -62,6 +77,7 @@ public sealed class MasterStoreTests : ServerWorld
         ExpectLog("mst_card.save: This is no");
 
         Start();
+        Assert.True(Master.CheckValidation());
         var asked = Array.Empty<string>();
         Wire.Answer = request =>
         {

@@ -238,6 +238,20 @@ public sealed class HomeTests : HomeWorld
         Assert.Equal((now, false), (HomeEventManager.Instance.RankDataPrevPoint, HomeEventManager.Instance.RankLeagueUp));
     }
 
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 3)] // it says nothing of the player, so nothing has changed for him
+    public void The_wins_before_a_result_stay_until_home_has_shown_it(bool isWhole, int shown)
+    {
+        GoHome();
+        Data.MastersThreeBonusData = new() { BattleCount = 2 };
+        Data.TakeLeagueResult(new ProtocolCmdAppGetBattleResultResponse
+        {
+            UpdatedUserData = isWhole ? new() : null, MastersThreeBonusData = new() { BattleCount = 3 },
+        });
+        Assert.Equal(shown, HomeEventManager.Instance.ThreeBonusDataPrev!.BattleCount);
+    }
+
     /// <summary>The deck's page in short: it only notes when it comes and goes.</summary>
     private sealed class Guestbook(List<string> visits, bool isBroken = false) : MenuPage<Guestbook>
     {

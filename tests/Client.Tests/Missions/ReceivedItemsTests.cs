@@ -30,7 +30,7 @@ public sealed class ReceivedItemsTests
 
     private static ItemDataModel Stock(int id, int count) => new() { ItemId = id, ItemCount = count };
 
-    private static CardCntDataModel Copies(int id, int count) => new() { CardId = id, CrntCnt = count };
+    private static CardCntDataModel Copies(int id, int total) => new() { CardId = id, TotalCnt = total };
 
     private static ItemModel Give(MstItemTypeEnum type, int id, int count) => new() { ItemType = type, ItemId = id, ItemCount = count };
 }

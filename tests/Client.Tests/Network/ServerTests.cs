@@ -75,6 +75,9 @@ public sealed class ServerTests : ServerWorld
         // Another player has been here before; nothing of his may stay.
         NetworkManager.ClearIds();
         Enter();
+        HomeEventManager.Instance.Follow(Data);
+        Data.TakeLeagueResult(new() { UpdatedUserData = new() { DisplayData = new() { LeagueId = 9, Point = 5000 } } });
+        Assert.True(HomeEventManager.Instance.RankLeagueUp);
         Data.AddStackReward([new() { ItemType = MstItemTypeEnum.CARDPACK }]);
         (Data.LoginRewards, Data.PayAmountThisMonth) = ([new()], 100);
         Assert.Equal((int)ServiceResCode.TransferPasswordDiffer, Run(Move("secret13")).ResCode);
@@ -84,6 +87,7 @@ public sealed class ServerTests : ServerWorld
         Enter();
         Assert.Equal("Alice", UserDataSingleton.Instance.userData.UserName);
         Assert.Equal((0, null, 0), (Data.CreateStackCards().Count, Data.LoginRewards, Data.PayAmountThisMonth));
+        Assert.False(HomeEventManager.Instance.RankLeagueUp);
 
         NetworkManager.SaveIds(oldAccount, oldUuid, transferId);
         Run(Data.Login());

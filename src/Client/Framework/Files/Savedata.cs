@@ -53,18 +53,14 @@ public sealed class Savedata<T> where T : class
         Data = data;
         Begin();
         SaveSerializer.SaveAsync<T>(data, Path, (_, _) => End(isDone: true), Fail, IsJson);
-        return Wait();
+        while (!IsFinished)
+            yield return null;
     }
 
     public IEnumerator LoadAsync()
     {
         Begin();
         SaveSerializer.LoadAsync<T>(Path, Validation, Take, Fail, IsJson);
-        return Wait();
-    }
-
-    private IEnumerator Wait()
-    {
         while (!IsFinished)
             yield return null;
     }

@@ -21,6 +21,6 @@ public static class ReceivedItems
     ];
 
     private static long StockOf(UserData? user, ItemModel thing) => thing.ItemType == MstItemTypeEnum.CARD
-        ? Array.Find(user?.CardCnts ?? [], card => card.CardId == thing.ItemId)?.CrntCnt ?? 0
+        ? Array.Find(user?.CardCnts ?? [], card => card.CardId == thing.ItemId)?.TotalCnt ?? 0
         : Array.Find(user?.Items ?? [], item => item.ItemId == thing.ItemId)?.ItemCount ?? 0;
 }

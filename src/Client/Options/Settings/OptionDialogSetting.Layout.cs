@@ -4,7 +4,6 @@ namespace Qel.Client.App;
 
 public sealed partial class OptionDialogSetting
 {
-    private const int Gradations = 7;
     private const float TitleWidth = 290;
     private const float SliderWidth = 330;
 
@@ -111,7 +110,7 @@ public sealed partial class OptionDialogSetting
     {
         var (value, change, test) = VolumeOf(option);
         var slider = new CommonSlider();
-        slider.Init(value, Gradations, label, SliderWidth, 28, default, change, test);
+        slider.Init(value, GameSetting.SliderGradationNum, label, SliderWidth, 28, default, change, test);
         _settingList.Add((option, slider, () => change(slider.CurrentValue)));
         return slider;
     }

@@ -126,6 +126,7 @@ public sealed partial class DataManager
         RankIsFirstReach = false;
         RivalShowLastBattleResult = false;
         _stackRewards.Clear();
+        PlayerChanging?.Invoke();
     }
 
     internal void CompareCardPacks(UserData? update)

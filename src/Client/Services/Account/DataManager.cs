@@ -22,6 +22,9 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     /// <summary>The player's record has changed.</summary>
     public event Action? OnUpdateUserData;
 
+    /// <summary>Another player begins: nothing of the former one may stay.</summary>
+    public event Action? PlayerChanging;
+
     /// <summary>The packs until now and those to come, before the record takes them over.</summary>
     public event Action<CardPackDataModel[]?, CardPackDataModel[]?>? CardPacksChanging;
 

@@ -7,6 +7,9 @@ public static partial class GameSetting
 {
     public const float InitialVolume = 1;
 
+    /// <summary>So many marks has the slider of a volume.</summary>
+    public const int SliderGradationNum = 7;
+
     private const string BattleChatMute = "BattleChatMute";
 
     private static bool _enableStadiumModel = true;
