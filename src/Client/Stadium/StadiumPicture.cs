@@ -14,6 +14,7 @@ internal sealed class StadiumPicture : Image
     private readonly Panel _deck = new() { Stretch = 0 };
     private readonly Image _first = new() { Enabled = false };
     private long[] _standing = [];
+    private bool _standsForRivals;
 
     public StadiumPicture()
     {
@@ -44,10 +45,10 @@ internal sealed class StadiumPicture : Image
             return;
 
         long[] cards = [deck.Tower?.TowerId ?? 0, .. (deck.Cards ?? []).Select(card => card.CardId)];
-        if (_standing.SequenceEqual(cards))
+        if (_standing.SequenceEqual(cards) && _standsForRivals == isForRivals)
             return;
 
-        _standing = cards;
+        (_standing, _standsForRivals) = (cards, isForRivals);
         foreach (var old in _deck.SceneObject.Children.ToArray())
             old.Destroy();
         // Who stands farther away is drawn first.

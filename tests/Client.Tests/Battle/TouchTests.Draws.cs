@@ -99,6 +99,22 @@ public sealed partial class TouchTests
     }
 
     [Fact]
+    public void The_next_area_keeps_the_effect_that_one_has_left_to_it()
+    {
+        const string Name = "be_cmn_AreaCircle_Heal_a";
+        Draw(Summon(MstCardEnum.GENJOU), new(0, 0, 1), new(0, 0, 3));
+        BattleEffect? left = null;
+        Wait(600, () => (left = InScene<BattleEffect>().FirstOrDefault(each => each.SceneObject.Name == Name)).IsAlive());
+        Wait(900, () => !left!.SceneObject.IsActive);
+        Assert.NotEmpty(InScene<DrawBulletEffectArea>()); // its marker still closes
+
+        var next = BattleEffect.CreateEffect(Name, Vector3.Zero, Quaternion.Identity);
+        Assert.Same(left, next);
+        Wait(600, () => !InScene<DrawBulletEffectArea>().Any());
+        Assert.True(next.IsAlive());
+    }
+
+    [Fact]
     public void Back_at_its_star_a_line_is_taken_back()
     {
         var star = Summon(MstCardEnum.ALICE);

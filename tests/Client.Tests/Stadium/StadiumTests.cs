@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
@@ -46,9 +47,7 @@ public sealed class StadiumTests : World
     [Fact]
     public void The_picture_covers_a_window_that_is_made_wider()
     {
-        Visit(5);
-        StepUntil(() => Components.All<Image>().OfType<Image>().Any(IsPicture));
-        var picture = Components.All<Image>().OfType<Image>().Single(IsPicture);
+        var picture = FindPicture();
         try
         {
             Screen.Resize(new(2560, 1080));
@@ -59,8 +58,6 @@ public sealed class StadiumTests : World
         {
             Screen.Resize(new(1280, 720));
         }
-
-        static bool IsPicture(Image image) => image.Sprite?.Name == "Stadium_Grove";
     }
 
     [Theory]
@@ -146,6 +143,32 @@ public sealed class StadiumTests : World
     }
 
     [Fact]
+    public void Without_models_too_the_deck_stands_among_rivals_as_they_do()
+    {
+        GameSetting.EnableStadiumModel = false;
+        try
+        {
+            var picture = FindPicture();
+            var before = Places();
+            Assert.NotEmpty(before);
+
+            _stadium.SetDirty(ModelType.Rival, -1, MstRivalGroupEnum.GROUP_QUEEN);
+            Step(3);
+            Assert.Equal(before.Length, Places().Length);
+            Assert.NotEqual(before, Places());
+
+            Vector2[] Places() => [.. Shadows().Select(shadow => shadow.Rect.AnchoredPosition)];
+
+            IEnumerable<Image> Shadows() =>
+                picture.SceneObject.GetAllBelow<Image>().Where(part => part.Sprite == Art.MarkDisc);
+        }
+        finally
+        {
+            GameSetting.EnableStadiumModel = true;
+        }
+    }
+
+    [Fact]
     public void A_stadium_that_nobody_knows_leaves_home_usable()
     {
         var load = _stadium.StartRoutine(_stadium.LoadArenaImage(-1, MstRivalGroupEnum.INVALID));
@@ -157,6 +180,16 @@ public sealed class StadiumTests : World
         Assert.Null(Standing);
         GameSetting.EnableStadiumModel = true;
         StepUntil(() => _stadium.CanDisplayModel);
+    }
+
+    private Image FindPicture()
+    {
+        Visit(5);
+        StepUntil(() => Pictures().Any());
+        return Pictures().Single();
+
+        static IEnumerable<Image> Pictures() =>
+            Components.All<Image>().OfType<Image>().Where(image => image.Sprite?.Name == "Stadium_Grove");
     }
 
     private void Visit(int league)

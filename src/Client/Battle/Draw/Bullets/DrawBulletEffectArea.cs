@@ -57,6 +57,7 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
     protected override IEnumerator DeadLocalStateRoutine()
     {
         _eff.IfAlive()?.Destroy();
+        _eff = null; // others may use it before the marker has closed
         if (_goArea.IsAlive())
         {
             _goArea.SetOut();
