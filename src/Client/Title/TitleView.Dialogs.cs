@@ -139,12 +139,14 @@ public sealed partial class TitleView
 
     /// <inheritdoc cref="OpenCheckStorageDialog"/>
     public static IEnumerator OpenTutorialDownloadDialog(long size, Action<bool> callback) =>
-        OpenSizeDialog(MstMessageEnum.TutorialTitle, MstMessageEnum.TutorialDownload, size, callback);
+        OpenSizeDialog(MstMessageEnum.TutorialTitle, MstMessageEnum.TutorialDownload, size, callback, Fix);
 
-    private static IEnumerator OpenSizeDialog(MstMessageEnum title, MstMessageEnum text, long size, Action<bool> callback)
+    private static IEnumerator OpenSizeDialog(
+        MstMessageEnum title, MstMessageEnum text, long size, Action<bool> callback, string seName = "")
     {
         var megabytes = (size / 1024f / 1024f).ToString("0.0", CultureInfo.InvariantCulture);
-        return OpenModal(new Dialog.Element(Message.Get(title), Message.Get(text, megabytes)).Cancel(Decline).Ok(), DialogType.System);
+        var question = new Dialog.Element(Message.Get(title), Message.Get(text, megabytes));
+        return OpenModal(question.Cancel(Decline).Ok(seName: seName), DialogType.System);
 
         bool Decline(Dialog window)
         {
