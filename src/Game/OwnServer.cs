@@ -83,7 +83,7 @@ internal sealed class OwnServer(ParseResult options) : Component
         workshop.Open();
         var content = Path.Combine(Folders.Cache, "Published");
         foreach (var language in new[] { LanguageType.Japanese, LanguageType.English })
-            workshop.Publish(Path.Combine(content, LoadHandler.Version, LoadHandler.GetAssetBundleCachePath(language)));
+            workshop.Publish(Path.Combine(content, LoadHandler.GetAssetBundleRootPath(language)));
         var host = StartAsync(options, content).GetAwaiter().GetResult();
         Console.WriteLine($"{host.Addresses.Game} with the certificate in {host.CertificateFile}");
         using var isEnding = new ManualResetEventSlim();

@@ -40,9 +40,12 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
 
             AddRequestPlayLeagueUpDownAnimation(data.User?.DisplayData, update.DisplayData, result.UnlockCardIdList, result.RewardItems);
             if (result.MastersThreeBonusData?.BattleCount != data.MastersThreeBonusData?.BattleCount)
-                _threeBonusData = data.MastersThreeBonusData;
+                SaveThreeBonusData(data.MastersThreeBonusData);
         };
     }
+
+    /// <summary>Home begins with these wins when it shows what has come since.</summary>
+    public void SaveThreeBonusData(MastersThreeBonusData? src) => _threeBonusData = src ?? _threeBonusData;
 
     /// <param name="src">The player before a result.</param>
     /// <param name="dst">And after it.</param>

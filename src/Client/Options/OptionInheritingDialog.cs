@@ -52,7 +52,8 @@ public sealed partial class OptionInheritingDialog : DialogContents<OptionInheri
         yield return registration;
         if (!registration.IsRefused)
         {
-            yield return Tell(MstMessageEnum.IssueInheriting, MstMessageEnum.IssueInheritingSuccess, DialogType.System);
+            var success = new Dialog.Element(MstMessageEnum.IssueInheriting, MstMessageEnum.IssueInheritingSuccess);
+            yield return OpenModal(success.Ok(seName: "se_fix_01"), DialogType.System);
             Close();
             yield break;
         }

@@ -31,6 +31,8 @@ public sealed partial class ResultDebug
         return new(Math.Max(value.Day, 0), value.IsRetry, value.LastWinStreak, streak, value.LastHighScore, best);
     }
 
+    public static ResultError.Data ConvertResultErrorData(DebugResultError value) => new(value.IsError, value.Count);
+
     private static ResultUserData ConvertUserData(DebugResultUserData value, ResultUserData.ColorType type) => new()
     {
         Type = type, BreakTowerCount = value.BreakTowerCount, WinCount = value.WinCount,

@@ -76,7 +76,7 @@ public sealed partial class ResultDebug : SingletonBehaviour<ResultDebug>
             isTurned ? ResultUserData.ColorType.Blue : ResultUserData.ColorType.Red);
         var battle = new ResultBattle(DebugModeRuleId, DebugGameMode, DebugVsState, DebugMvpCardId, player, enemy);
         var battleResult = GetBattleResult(player.BreakTowerCount, enemy.BreakTowerCount);
-        var error = new ResultError.Data(DebugResultError.IsError, DebugResultError.Count);
+        var error = ConvertResultErrorData(DebugResultError);
         return DebugBattleType switch
         {
             BattleType.Masters => Result.Instance.PlayMasters(battle, MakeLeague(battleResult), error),

@@ -32,9 +32,13 @@ public sealed class AppBoot : Boot
         if (endpoints.CertificateList is { } file && FileUtil.ReadAllBytes(file) is { } authorities)
             VelHttp2.SetCaListFromBinary(authorities);
         VelHttp2.SetMemoryAvailableForDownload(LongestAnswer);
-        VelHttp2.SetOption(new VelHttp2.Options { ConnectionTimeout = 10 }, endpoints.Game.Host, VelHttp2.HttpVersion.HttpVersion11);
+        SetVelHttp2Option(endpoints.Game);
         NetworkManager.ServerUri = endpoints.Game;
     }
+
+    /// <summary>Requests to the host of a game server don't wait long for a connection.</summary>
+    public static void SetVelHttp2Option(Uri uri) =>
+        VelHttp2.SetOption(new VelHttp2.Options { ConnectionTimeout = 10 }, uri.Host, VelHttp2.HttpVersion.HttpVersion11);
 
     public static void Initialize()
     {

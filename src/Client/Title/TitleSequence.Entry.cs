@@ -166,7 +166,8 @@ public sealed partial class TitleSequence
         var login = DataManager.Instance.Login(reply => AttributionUtil.Start(reply?.Country, _isRegistUser));
         yield return login;
         var isBanned = login.Reply is { Ban: > 0 };
-        yield return TitleView.OpenLoginMessages(isBanned, login.Reply?.Messages);
+        if (isBanned || !login.IsRefused)
+            yield return TitleView.OpenLoginMessages(isBanned, login.Reply?.Messages);
         if (isBanned || login.IsRefused)
         {
             ReturnToTitle();

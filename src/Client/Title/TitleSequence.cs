@@ -98,6 +98,9 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
 
     public void ShowRefundDialog() => Leave(State.RefundDialog);
 
+    /// <summary>What players of the ended service are told about their money.</summary>
+    public static void ShowNewsDialog() => WebViewManager.Show(Message.Get(MstMessageEnum.RefundNewsUrl));
+
     public void ShowNewGameConfirmDialog() => Leave(State.ConfirmNewGame);
 
     /// <summary>Begins the title anew, wherever it is.</summary>

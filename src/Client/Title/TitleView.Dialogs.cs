@@ -33,7 +33,7 @@ public sealed partial class TitleView
             yield break;
 
         if (GdprManager.FunctionalRestriction)
-            yield return Ask(new Dialog.Element("Information", Message.Get(MstMessageEnum.FunctionalRestriction)).Ok());
+            yield return OpenFunctionalRestrictionDialog();
         okCallback();
     }
 
@@ -44,11 +44,7 @@ public sealed partial class TitleView
         // Where the law wants a consent, the player has given it already.
         _hasAgreedToTerms |= GdprManager.Instance.IsGdprTarget();
         if (!_hasAgreedToTerms)
-        {
-            yield return Ask(Agreement(
-                new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new TermsOfServiceDialog()),
-                () => _hasAgreedToTerms = true));
-        }
+            yield return OpenTermsOfServiceDialog(() => _hasAgreedToTerms = true);
         if (!_hasAgreedToTerms)
             yield break;
 
@@ -57,6 +53,34 @@ public sealed partial class TitleView
         else
             yield return OpenBalanceAdjustDialog(okCallback);
     }
+
+    public IEnumerator OpenTermsOfServiceDialog(Action okCallback) =>
+        Ask(Agreement(new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new TermsOfServiceDialog()), okCallback));
+
+    /// <summary>Only to be read, over what is open.</summary>
+    public static void OpenTermsOfServiceDialog() => OpenModeless(new Dialog.Element(
+        MstMessageEnum.TermsOfServiceTitle, () => new WebViewDialog(WebViewManager.GetUri("support/tos.html"))));
+
+    /// <summary>A page that closes itself is no answer, so it is asked again.</summary>
+    public IEnumerator OpenConsentGateDialog()
+    {
+        for (var isAgreed = false; !isAgreed;)
+        {
+            yield return Ask(new Dialog.Element(
+                ConsentGateDialog.Title, () => new ConsentGateDialog { Agreed = () => isAgreed = true }).Ok());
+        }
+    }
+
+    public IEnumerator OpenBalanceAdjustDialog(Action okCallback) => Ask(Agreement(
+        new Dialog.Element(MstMessageEnum.BlanceAdjustTitle, MstMessageEnum.BlanceAdjustInfo),
+        () =>
+        {
+            Config.Prefs.SetBool(AgreedBalance, true);
+            okCallback();
+        }));
+
+    public IEnumerator OpenFunctionalRestrictionDialog() =>
+        Ask(new Dialog.Element("Information", Message.Get(MstMessageEnum.FunctionalRestriction)).Ok());
 
     public IEnumerator OpenLegalsUpdateDialog() =>
         Ask(new Dialog.Element(MstMessageEnum.TermsofuseUpdateTitle, MstMessageEnum.TermsofuseUpdateMsg).Ok());
@@ -77,7 +101,7 @@ public sealed partial class TitleView
             var title = isBanned ? MstMessageEnum.BanUserTitle : MstMessageEnum.Warning;
             var message = new Dialog.Element(Message.Get(title), text);
             if (isBanned)
-                message.Cancel(Message.Get(MstMessageEnum.TermsOfServiceTitle), _ => ShowTerms());
+                message.Cancel(Message.Get(MstMessageEnum.TermsOfServiceTitle), ShowTerms);
             yield return OpenModal(message.Ok());
         }
     }
@@ -105,8 +129,11 @@ public sealed partial class TitleView
             yield break;
 
         yield return UserIconManager.Instance.reqUserDataAllDelete();
-        yield return OpenModal(new Dialog.Element(MstMessageEnum.DeleteCacheCompleteTitle, MstMessageEnum.DeleteCacheComplete).Ok());
+        yield return OpenCacheClearFinishDialog();
     }
+
+    public static IEnumerator OpenCacheClearFinishDialog() =>
+        OpenModal(new Dialog.Element(MstMessageEnum.DeleteCacheCompleteTitle, MstMessageEnum.DeleteCacheComplete).Ok());
 
     /// <param name="isEnd">The service has ended; an account can still be brought here to see what is left.</param>
     public static IEnumerator OpenInheritingDialog(bool isEnd = false)
@@ -123,7 +150,7 @@ public sealed partial class TitleView
             MstMessageEnum.RefundTitle,
             () => new RefundDialog(user?.DisplayData?.UserName ?? "", NetworkManager.FriendCode, crystals)
             {
-                OnNewsButtonAction = () => WebViewManager.Show(Message.Get(MstMessageEnum.RefundNewsUrl)),
+                OnNewsButtonAction = TitleSequence.ShowNewsDialog,
             }));
     }
 
@@ -139,12 +166,14 @@ public sealed partial class TitleView
 
     /// <inheritdoc cref="OpenCheckStorageDialog"/>
     public static IEnumerator OpenTutorialDownloadDialog(long size, Action<bool> callback) =>
-        OpenSizeDialog(MstMessageEnum.TutorialTitle, MstMessageEnum.TutorialDownload, size, callback);
+        OpenSizeDialog(MstMessageEnum.TutorialTitle, MstMessageEnum.TutorialDownload, size, callback, Fix);
 
-    private static IEnumerator OpenSizeDialog(MstMessageEnum title, MstMessageEnum text, long size, Action<bool> callback)
+    private static IEnumerator OpenSizeDialog(
+        MstMessageEnum title, MstMessageEnum text, long size, Action<bool> callback, string seName = "")
     {
         var megabytes = (size / 1024f / 1024f).ToString("0.0", CultureInfo.InvariantCulture);
-        return OpenModal(new Dialog.Element(Message.Get(title), Message.Get(text, megabytes)).Cancel(Decline).Ok(), DialogType.System);
+        var question = new Dialog.Element(Message.Get(title), Message.Get(text, megabytes));
+        return OpenModal(question.Cancel(Decline).Ok(seName: seName), DialogType.System);
 
         bool Decline(Dialog window)
         {
@@ -163,12 +192,10 @@ public sealed partial class TitleView
         },
     };
 
-    /// <summary>The window below stays open.</summary>
-    private static bool ShowTerms()
+    private static bool ShowTerms(Dialog below)
     {
-        OpenModeless(new Dialog.Element(
-            MstMessageEnum.TermsOfServiceTitle, () => new WebViewDialog(WebViewManager.GetUri("support/tos.html"))));
-        return false;
+        OpenTermsOfServiceDialog();
+        return false; // the one below stays open
     }
 
     private static T OnPaper<T>(T question) where T : Dialog.Element
@@ -184,24 +211,6 @@ public sealed partial class TitleView
             agree();
             return true;
         }, Fix);
-
-    /// <summary>A page that closes itself is no answer, so it is asked again.</summary>
-    private IEnumerator OpenConsentGateDialog()
-    {
-        for (var isAgreed = false; !isAgreed;)
-        {
-            yield return Ask(new Dialog.Element(
-                ConsentGateDialog.Title, () => new ConsentGateDialog { Agreed = () => isAgreed = true }).Ok());
-        }
-    }
-
-    private IEnumerator OpenBalanceAdjustDialog(Action okCallback) => Ask(Agreement(
-        new Dialog.Element(MstMessageEnum.BlanceAdjustTitle, MstMessageEnum.BlanceAdjustInfo),
-        () =>
-        {
-            Config.Prefs.SetBool(AgreedBalance, true);
-            okCallback();
-        }));
 
     /// <summary>Before the title is shown, each question has a page of the book for itself.</summary>
     private IEnumerator Ask(Dialog.Element question)

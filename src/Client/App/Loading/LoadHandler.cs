@@ -33,16 +33,22 @@ public sealed class LoadHandler : Component
 
     public static string GetAssetBundleCachePath(LanguageType lang) => "Android_" + GetSuffix(lang);
 
+    /// <summary>Where the content server has the set of a language.</summary>
+    public static string GetAssetBundleRootPath(LanguageType lang) => $"{Version}/{GetAssetBundleCachePath(lang)}";
+
+    /// <summary>Each set has its own list of what is already here.</summary>
+    public static void SetLocalHash(LanguageType lang) => AssetBundleManager.Instance.LocalHash =
+        new QelPrefs(Path.Combine(FileUtil.GetDocumentsPath(), "AssetBundleHash_" + GetSuffix(lang)));
+
     /// <summary>Leads the bundles to the set of a language.</summary>
     public static void ResetAssetBundlePath(LanguageType lang)
     {
         if (CdnRoot is null)
             return;
 
-        var (documents, folder) = (FileUtil.GetDocumentsPath(), GetAssetBundleCachePath(lang));
-        AssetBundleManager.Instance.LocalHash = new QelPrefs(Path.Combine(documents, "AssetBundleHash_" + GetSuffix(lang)));
-        AssetBundleManager.CachePath = Path.Combine(documents, folder);
-        AssetBundleManager.CdnUri = new Uri(CdnRoot, $"{Version}/{folder}/");
+        SetLocalHash(lang);
+        AssetBundleManager.CachePath = Path.Combine(FileUtil.GetDocumentsPath(), GetAssetBundleCachePath(lang));
+        AssetBundleManager.CdnUri = new Uri(CdnRoot, GetAssetBundleRootPath(lang) + "/");
     }
 
     protected override void OnCreated()

@@ -25,6 +25,11 @@ public sealed partial class GdprManager
     private static void SetupCrashReportSystemInfo()
     {
         SetCrashReportExtraData("CPU", RuntimeInformation.ProcessArchitecture.ToString());
+        SetCrashReportExtraData("GraphicName", Engine.Device.Name);
+        SetCrashReportExtraData("GraphicVer", Engine.Device.Version);
+        SetCrashReportExtraData("GraphicType", "OpenGL");
+        SetCrashReportExtraData("ShaderLv", Engine.Device.ShaderLevel.ToString(CultureInfo.InvariantCulture));
+        SetCrashReportExtraData("Instancing", Engine.Device.DrawsInstances.ToString());
         SetCrashReportExtraData("FreeStorage(M)", (Native.Device.StorageFreeSize / 1024).ToString(CultureInfo.InvariantCulture));
     }
 

@@ -170,7 +170,7 @@ public static unsafe partial class Device
     private static uint CompileStage(ShaderType type, string defines, string source)
     {
         var id = _gl.CreateShader(type);
-        _gl.ShaderSource(id, $"#version 330 core\n{defines}{_common}{source}");
+        _gl.ShaderSource(id, $"#version {ShaderLevel} core\n{defines}{_common}{source}");
         _gl.CompileShader(id);
         return _gl.GetShader(id, ShaderParameterName.CompileStatus) != 0
             ? id

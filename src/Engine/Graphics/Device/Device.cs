@@ -10,6 +10,9 @@ namespace Qel.Engine;
 /// </summary>
 public static unsafe partial class Device
 {
+    /// <summary>The version of the shaders' language.</summary>
+    public const int ShaderLevel = 330;
+
     private static readonly ConcurrentQueue<DeviceCopy> _released = new();
 
     private static GL _gl = null!; // there while the device is open, and only then is it asked
@@ -22,6 +25,12 @@ public static unsafe partial class Device
 
     public static bool IsOpen { get; private set; }
 
+    /// <summary>What draws, in its driver's words.</summary>
+    public static string Name { get; private set; } = "";
+
+    /// <inheritdoc cref="Name"/>
+    public static string Version { get; private set; } = "";
+
     /// <summary>The picture for the window. It is drawn beside the window, whose own surface may lack a stencil.</summary>
     public static RenderTexture Frame { get; private set; } = new(1, 1);
 
@@ -30,6 +39,7 @@ public static unsafe partial class Device
     {
         _gl = GL.GetApi(find);
         _state = new DeviceState(_gl);
+        (Name, Version) = (_gl.GetStringS(StringName.Renderer), _gl.GetStringS(StringName.Version));
         _finishesFrames = finishesFrames;
         _gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         _gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
