@@ -120,14 +120,26 @@ public sealed class ShopTests : HomeWorld
         Assert.NotEqual(0, ShopDataSingleton.GetProductCount(ShopProductType.Daily));
     }
 
+    /// <summary>Until then its shelf is as good as empty, but the others aren't.</summary>
     [Fact]
     public void A_store_that_cannot_tell_its_prices_is_asked_again()
     {
-        Purchase.PurchaseImpl = new MoodyStore();
+        var store = new MoodyStore();
+        Purchase.PurchaseImpl = store;
         Enter();
         Shop.OnPointerDownCategory((int)Category.CrystalGoldVip);
+        Shop.OnPointerDownCategory((int)Category.Daily);
+        StepUntil(() => store.Questions == 1);
+        Step(10);
+        Assert.False(IsCalledSoldOut());
+        Shop.OnPointerDownCategory((int)Category.CrystalGoldVip);
+        Assert.True(IsCalledSoldOut());
         StepUntil(() => Shown<ShopItemBonus>().Any());
+        Assert.False(IsCalledSoldOut());
         Purchase.PurchaseImpl = null;
+
+        static bool IsCalledSoldOut() => Shown<Label>().Any(label =>
+            label.Text == Message.Get(MstMessageEnum.ShopSoldOut) && label.SceneObject.GetAbove<ShopPemble>() is not null);
     }
 
     [Fact]
@@ -153,7 +165,8 @@ public sealed class ShopTests : HomeWorld
     private sealed class MoodyStore : PurchaseEditor
     {
         private PurchaseEventListener? _listener;
-        private int _questions;
+
+        public int Questions { get; private set; }
 
         public override void Install(PurchaseEventListener listener) => _listener = listener;
 
@@ -161,7 +174,7 @@ public sealed class ShopTests : HomeWorld
 
         public override void RequestProductsInfo()
         {
-            if (_questions++ == 0)
+            if (Questions++ == 0)
                 _listener!.RequestDidFailWithError();
             else
                 _listener!.RequestDidReceiveResponse("RequestCompleted");

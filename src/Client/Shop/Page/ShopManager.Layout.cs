@@ -39,7 +39,7 @@ public sealed partial class ShopManager
         _shopPemble = new ShopPemble(IsSoldOut) { Anchor = Anchor.LowerLeft, X = -18 };
         _shopPemble.Transform.LocalScale = new(GuideScale);
         _customer = new ShopCustomer(_shopPemble) { Anchor = Anchor.LowerLeft, X = 8, Y = 10, Width = 226, Height = 250 };
-        _storeShelves = new StoreShelves(OnClickShopItem);
+        _storeShelves = new StoreShelves(OnClickShopItem, OnStoreChanged);
         _crystalGoldTabs = new TabListManager
         {
             Pages =

@@ -106,8 +106,15 @@ public sealed partial class ShopManager
     private void FillStore(bool keepPosition)
     {
         StopRoutine(_storeRoutine);
-        _storeRoutine = StartRoutine(_storeShelves.SetCrystalVipList(_shopPemble.SoldOut));
+        _storeRoutine = StartRoutine(_storeShelves.SetCrystalVipList());
         _crystalGoldTabs.ChangeTab((int)_lastSelectedCrystalGoldTabId);
+    }
+
+    /// <summary>The player may be at another shelf by then.</summary>
+    private void OnStoreChanged()
+    {
+        if (CurrentCategory == CrystalGoldVip)
+            _shopPemble.Set(CurrentCategory, IsSoldOut(CurrentCategory));
     }
 
     private IEnumerator SetScrollPosVipRoutine(long vipId)

@@ -106,12 +106,7 @@ public sealed partial class ShopManager : MenuPage<ShopManager>
     {
         ShopUiButtonType.Daily => CountOf(ShopProductType.Daily) == 0,
         ShopUiButtonType.CardCraft => ShopDataSingleton.GetProductCount(ShopProductType.CardCraft, CurrentCraftRarity) == 0,
-        ShopUiButtonType.CrystalGoldVip => CountOf(_lastSelectedCrystalGoldTabId switch
-        {
-            ShopCrystalGoldTabType.Vip => ShopProductType.Vip,
-            ShopCrystalGoldTabType.Crystal => ShopProductType.Crystal,
-            _ => ShopProductType.Bonus,
-        }) == 0,
+        ShopUiButtonType.CrystalGoldVip => _storeShelves.IsSoldOut(_lastSelectedCrystalGoldTabId),
         ShopUiButtonType.Premium => CountOf(ShopProductType.Premium) == 0,
         ShopUiButtonType.Sale => CountOf(ShopProductType.Gacha) + CountOf(ShopProductType.Sale) == 0,
         ShopUiButtonType.BetChip => CountOf(ShopProductType.BetChip) == 0,

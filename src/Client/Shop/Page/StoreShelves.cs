@@ -3,9 +3,12 @@ using Qel.Shared.Protocol;
 namespace Qel.Client.App;
 
 /// <summary>What is sold for real money, as soon as the store has told the prices, and gold, which needs no store.</summary>
-internal sealed class StoreShelves(Action<int, int> onClick)
+/// <param name="onClick">Gets the kind and the place of what the player wants.</param>
+/// <param name="changed">The store has come or gone.</param>
+internal sealed class StoreShelves(Action<int, int> onClick, Action changed)
 {
     private ProtocolCmdAppGetShopItemListResponse? _shownList;
+    private bool _isClosed;
 
     public OfferShelf Bonus { get; } = new();
 
@@ -20,9 +23,16 @@ internal sealed class StoreShelves(Action<int, int> onClick)
     public static bool CrystalVipEnable =>
         CountOf(ShopProductType.Bonus) + CountOf(ShopProductType.Crystal) + CountOf(ShopProductType.Vip) > 0;
 
+    /// <summary>What costs real money is as good as sold out while the store isn't there or doesn't tell its prices.</summary>
+    public bool IsSoldOut(ShopCrystalGoldTabType tab) => tab switch
+    {
+        ShopCrystalGoldTabType.Vip => _isClosed || CountOf(ShopProductType.Vip) == 0,
+        ShopCrystalGoldTabType.Crystal => (_isClosed || CountOf(ShopProductType.Crystal) == 0) && CountOf(ShopProductType.Gold) == 0,
+        _ => _isClosed || CountOf(ShopProductType.Bonus) == 0,
+    };
+
     /// <summary>Waits for the prices, then fills all shelves at once.</summary>
-    /// <param name="soldOut">Told while the store isn't there, and when it has come.</param>
-    public IEnumerator SetCrystalVipList(Action<bool> soldOut)
+    public IEnumerator SetCrystalVipList()
     {
         if (IsFilled)
             yield break;
@@ -32,9 +42,9 @@ internal sealed class StoreShelves(Action<int, int> onClick)
         PutGold(); // needs no store
         if (!ShopPurchase.Instance.IsFinishInitialize)
         {
-            soldOut(true);
+            SetClosed(true);
             yield return Wait.Until(() => ShopPurchase.Instance.IsFinishInitialize);
-            soldOut(false);
+            SetClosed(false);
         }
 
         var crystals = List(ShopProductType.Crystal, ShopDataSingleton.GetCrystalProduct);
@@ -44,7 +54,7 @@ internal sealed class StoreShelves(Action<int, int> onClick)
         if (ids.Length == 0)
             yield break;
 
-        yield return WaitForPrices(ids, soldOut);
+        yield return WaitForPrices(ids);
         Clear();
         Put(Crystal, crystals, () => new ShopItemCrystal());
         PutGold();
@@ -54,17 +64,26 @@ internal sealed class StoreShelves(Action<int, int> onClick)
     }
 
     /// <summary>A store that can't tell them now may do so in a while.</summary>
-    private static IEnumerator WaitForPrices(string[] ids, Action<bool> soldOut)
+    private IEnumerator WaitForPrices(string[] ids)
     {
         while (true)
         {
             yield return Wait.Until(() => ShopPurchase.Instance.GetProductsInfo(ids));
             yield return Wait.Until(() => ShopPurchase.Instance.IsIdle);
-            soldOut(!ShopPurchase.IsProductInfo);
+            SetClosed(!ShopPurchase.IsProductInfo);
             if (ShopPurchase.IsProductInfo)
                 yield break;
             yield return Wait.RealSeconds(ShopPurchase.SecondsToNextTry);
         }
+    }
+
+    private void SetClosed(bool isClosed)
+    {
+        if (_isClosed == isClosed)
+            return;
+
+        _isClosed = isClosed;
+        changed();
     }
 
     private static int CountOf(ShopProductType type) => ShopDataSingleton.GetProductCount(type);

@@ -12,11 +12,9 @@ public partial class ProtocolCmdAppTeamCreateCraftCardRequest : ProtocolCmdAppRe
 [Command(10001)]
 public partial class ProtocolCmdAppTeamCreateCraftCardResponse : ProtocolCmdAppResponse
 {
-    /// <summary>Unread.</summary>
     public List<ItemModel>? EarnedItems { get; set; }
     /// <summary>Unread.</summary>
     public int EarnedExp { get; set; }
-    /// <summary>Unread.</summary>
     public bool IsPlayerLevelUp { get; set; }
     /// <summary>Changed parts only.</summary>
     public UserData? UpdateUserData { get; set; }
