@@ -72,13 +72,15 @@ internal static class TitleRows
             new(("星を つかむ者", "Star catcher"), ("13番目の リーグに とどく", "Reach the 13th league"), 4, 2),
             new(("リーグの 伝説", "League legend"), ("いちばん上の リーグに とどく", "Reach the highest league"), 4, 1),
         ]),
+        // A place brings only its own title, so none of these is a step to the next one.
         new(6, 80, FirstOfRanking,
-        [
-            new(("マスターズ 50", "Masters 50"), ("シーズンの ランキングで 50位に 入る", "Finish a season among the best 50"), 8, 1),
-            new(("マスターズ 10", "Masters 10"), ("シーズンの ランキングで 10位に 入る", "Finish a season among the best 10"), 7, 1),
-            new(("マスターズ 3", "Masters 3"), ("シーズンの ランキングで 3位に 入る", "Finish a season among the best 3"), 6, 1),
-            new(("シーズンの 王", "Season's best"), ("シーズンの ランキングで 1位に なる", "Finish a season in first place"), 5, 2),
-        ]),
+            [new(("マスターズ 50", "Masters 50"), ("シーズンの ランキングで 11～50位に なる", "Finish a season in places 11 to 50"), 8, 1)]),
+        new(7, 80, FirstOfRanking + 1,
+            [new(("マスターズ 10", "Masters 10"), ("シーズンの ランキングで 4～10位に なる", "Finish a season in places 4 to 10"), 7, 1)]),
+        new(8, 80, FirstOfRanking + 2,
+            [new(("マスターズ 3", "Masters 3"), ("シーズンの ランキングで 2位か 3位に なる", "Finish a season in second or third place"), 6, 1)]),
+        new(9, 80, FirstOfRanking + 3,
+            [new(("シーズンの 王", "Season's best"), ("シーズンの ランキングで 1位に なる", "Finish a season in first place"), 5, 2)]),
     ];
 
     private static readonly ImmutableArray<Text> _posts = [("メンバー", "Member"), ("サブリーダー", "Deputy"), ("リーダー", "Leader")];

@@ -55,6 +55,17 @@ public class MasterTablesTests
     public void Shots_leave_and_hit_units_in_the_body() =>
         Assert.All(_tables.Get<MstUnitRecord>(), unit => Assert.InRange(unit.AttackHeight, 0, unit.UnitHeight));
 
+    /// <summary>Of a group, players can choose only what they have won before the first title that they miss.</summary>
+    [Fact]
+    public void Whoever_wins_a_title_in_the_ranking_can_bear_it()
+    {
+        var titles = _tables.Get<MstAchieveRecord>();
+        var won = _tables.Get<MstLeagueRankingRewardRecord>().Where(reward => reward.Type == (int)MstItemTypeEnum.ACHIEVE).ToArray();
+        Assert.NotEmpty(won);
+        Assert.All(won, reward => Assert.Equal(
+            reward.ItemId, titles.First(title => title.Group == titles.Single(each => each.Id == reward.ItemId).Group).Id));
+    }
+
     /// <summary>Players of both languages read every card.</summary>
     [Fact]
     public void Texts_of_cards_are_complete()
