@@ -21,7 +21,7 @@ public sealed partial class CardPackView
     private readonly Panel _shake2;
     private readonly OvButton _tapArea;
     private readonly OvButton _skipButton;
-    private readonly TapSign _tapToNext = new() { IsShown = false };
+    private readonly TapSign _tapToNext = new() { Y = -4, IsShown = false }; // the cards reach far down
 
     /// <param name="skip">Called for each tap.</param>
     /// <param name="skipAll">The player wants to see the end.</param>
