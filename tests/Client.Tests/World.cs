@@ -35,6 +35,7 @@ public abstract class World : IDisposable
     protected World()
     {
         GameLoop.Reset();
+        SnsButtonManager.Covers.Reset(); // what a test left open no longer covers anything
         Assets.Clear();
         Assets.Add(_content);
         MasterdataManager.Fill(_ => null);
