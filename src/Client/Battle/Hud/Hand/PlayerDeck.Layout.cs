@@ -4,12 +4,12 @@ public sealed partial class PlayerDeck
 {
     private const string CostMax = "Battle_CardList_CostMax01";
     private const float Step = 122;
-    private const float NextSize = 0.74f;
+    private const float NextSize = 0.7f;
 
     private readonly CardBase[] _handCardList = [.. Enumerable.Range(0, HandSize).Select(CreateCard)];
-    private readonly CardBase _nextCard = new() { Y = -18, Transform = { LocalScale = new(NextSize) } };
+    private readonly CardBase _nextCard = new() { Y = -12, Transform = { LocalScale = new(NextSize) } };
     private readonly Label _coolTime =
-        new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Y = -18 };
+        new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Y = -12 };
     private readonly Panel _next;
     private readonly ClipPlayer _mpGaugeMaxAnimation;
 
@@ -20,7 +20,7 @@ public sealed partial class PlayerDeck
         _next = new Panel
         {
             Anchor = Anchor.MiddleRight, X = 124, Width = 116, Height = 150,
-            Children = [new Image(Art.Cloth) { Stretch = default }, _nextCard, new Words("つぎ") { Font = Fonts.Label, Y = 50 }, _coolTime],
+            Children = [new Image(Art.Cloth) { Stretch = default }, _nextCard, new Words("つぎ") { Font = Fonts.Label, Y = 54 }, _coolTime],
         };
         Children =
         [
