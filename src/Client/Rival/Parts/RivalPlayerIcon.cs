@@ -75,7 +75,8 @@ public sealed class RivalPlayerIcon : QelElement
                 _point,
                 new Row
                 {
-                    Anchor = Anchor.UpperLeft, X = 8, Y = 16, Height = 34, Align = Align.End,
+                    Anchor = Anchor.UpperLeft, X = -6, Y = 12, Height = 38, Back = Art.NightTag,
+                    Padding = new Border(12, 2, 14, 6), Align = Align.End,
                     Children = [_rankNum, _rankSuffix, _noRankTxt],
                 },
             ],
