@@ -129,7 +129,27 @@ internal sealed class Contestant : IAsyncDisposable
                 await Move();
             }
             await Time.Rest(TimeSpan.FromSeconds(0.05));
+            if (Battle.Result != BATTLE_RESULT.Result_None)
+                await HearOut();
         }
+    }
+
+    /// <summary>Orders that are still on their way may change the end.</summary>
+    private async Task HearOut()
+    {
+        while (!Room.Booked.IsCompleted)
+            await Time.Rest(TimeSpan.FromSeconds(0.05));
+        var answers = CountAnswers();
+        await Send(new KeepAliveData { Header = Header(RequestCode.KeepAlive) });
+        while (IsConnected && CountAnswers() == answers)
+        {
+            await Task.Delay(1);
+            Read();
+        }
+        Read();
+        Battle.RunTo(Battle.NextCycle);
+
+        int CountAnswers() => Notices.Count(notice => notice.Code == ResponseCode.KeepAlive);
     }
 
     public void Read()
