@@ -195,7 +195,7 @@ public sealed class BattleTests : IAsyncLifetime
 
         // However little happens, he knows how far the battle is.
         var reports = watcher.Battle.Reports;
-        Assert.All(reports.Skip(2).Zip(reports.Skip(1)), pair => Assert.InRange(pair.First - pair.Second, 0, 10));
+        Assert.All(reports.Skip(1).Zip(reports), pair => Assert.InRange(pair.First - pair.Second, 0, 10));
         Assert.InRange(watcher.Battle.NextCycle - reports[^1], 0, 10);
 
         var outcome = await OutcomeOf(watcher);

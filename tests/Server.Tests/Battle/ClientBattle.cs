@@ -90,6 +90,8 @@ internal sealed unsafe class ClientBattle : IDisposable
         var header = MemoryMarshal.Read<ResultRecordHeaderData>(record);
         Assert.Equal(record.Length, sizeof(ResultRecordHeaderData) + (int)header.RecordSize);
         _orders.Clear();
+        Reports.Clear();
+        Reports.Add(header.TotalCycleNo);
         for (var blocks = record[sizeof(ResultRecordHeaderData)..]; blocks.Length > 0;)
             blocks = blocks[ReadBlock(blocks)..];
         _isOutdated = true;
