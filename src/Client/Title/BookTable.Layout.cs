@@ -20,7 +20,7 @@ public sealed partial class BookTable
     private readonly Image _nextPaper = new(Inks.Paper)
     {
         Stretch = 0,
-        Children = [new Image(BookArt.BookPage) { Stretch = FullScreenPage }, MakePrint(), MakeWanderer()],
+        Children = [MakeNearPage(), MakePrint(), MakeWanderer()],
     };
 
     private readonly Leaf _lastPage = new() { Stretch = 0 };
@@ -52,8 +52,12 @@ public sealed partial class BookTable
         Children = [_world, Lettering, Front, _nextPage];
     }
 
-    /// <summary>Lets the book's page fill the screen: its edges lie beyond, all its flowers on it.</summary>
-    public static Border FullScreenPage { get; } = new(-24, -40, -50, -28);
+    /// <summary>The book's page, so near that its round corners lie just beyond those of the screen, whatever its shape.</summary>
+    public static RawImage MakeNearPage()
+    {
+        var (page, edge) = (BookArt.BookPage, BookArt.BookPage.Uv.Size * 0.011f);
+        return new RawImage(page.Texture) { Part = Area.Between(page.Uv.Min + edge, page.Uv.Max - edge), Stretch = 0 };
+    }
 
     private static Image Lay(Sprite sprite, Anchor anchor, float x, float y)
     {
