@@ -9,7 +9,7 @@ public sealed partial class PlayerDeck
     private readonly CardBase[] _handCardList = [.. Enumerable.Range(0, HandSize).Select(CreateCard)];
     private readonly CardBase _nextCard = new() { Y = -12, Transform = { LocalScale = new(NextSize) } };
     private readonly Label _coolTime =
-        new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Y = -12 };
+        new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Y = -12, Transform = { LocalScale = new(1.4f) } };
     private readonly Panel _next;
     private readonly ClipPlayer _mpGaugeMaxAnimation;
 
@@ -20,7 +20,7 @@ public sealed partial class PlayerDeck
         _next = new Panel
         {
             Anchor = Anchor.MiddleRight, X = 124, Width = 116, Height = 150,
-            Children = [new Image(Art.Cloth) { Stretch = default }, _nextCard, new Words("つぎ") { Font = Fonts.Label, Y = 54 }, _coolTime],
+            Children = [new Image(Art.Cloth) { Stretch = default }, _nextCard, new Words("つぎ") { Font = Fonts.Title, Y = 52 }, _coolTime],
         };
         Children =
         [

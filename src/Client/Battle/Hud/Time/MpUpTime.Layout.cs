@@ -11,7 +11,7 @@ public sealed partial class MpUpTime
     {
         (Anchor, Y) = (Anchor.UpperCenter, Position.Y);
         var mp = Plate(Art.NamePlateBlue, "MPが はやく たまる！", [Picture(Art.IconDrop, 46), _centerTextNumText, _bottomTextNumText]);
-        var time = Plate(Art.NamePlateGold, "のこり秒数", [Picture(Art.IconClock, 44), _topNumText]);
+        var time = Plate(Art.NamePlateGold, "秒 のこり！", [Picture(Art.IconClock, 44), _topNumText]);
         Children = [mp, time];
         _animation = SceneObject.Add(new ClipPlayer
         {
