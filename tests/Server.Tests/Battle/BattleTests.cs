@@ -1,5 +1,6 @@
 using System.Net.WebSockets;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography.X509Certificates;
 using Qel.Shared.Battle;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
@@ -117,18 +118,16 @@ public sealed class BattleTests : IAsyncLifetime
         await player.Join();
         await player.Play(() => player.Battle.NextCycle > 300);
         _world.Options = _world.Options with { Port = _world.Host.Addresses.Game.Port };
+        var certificate = _world.Host.CertificateFile;
         Task<ResponseHeader>? answer = null;
-        await _world.Restart(() => answer = ComeBack(player));
+        await _world.Restart(() => answer = ComeBack(player, World.TrustOnly(certificate)));
         var header = await answer!;
         Assert.Equal((ResponseCode.Reconnect, ErrorCode.Success), (header.ResponseNo, header.ErrorCode));
     }
 
-    private static async Task<ResponseHeader> ComeBack(Contestant player)
+    private static async Task<ResponseHeader> ComeBack(Contestant player, X509ChainPolicy trust)
     {
-        using var way = new HttpClient(new SocketsHttpHandler
-        {
-            SslOptions = { RemoteCertificateValidationCallback = (_, _, _, _) => true },
-        });
+        using var way = new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } });
         while (true)
         {
             using var socket = new ClientWebSocket();
