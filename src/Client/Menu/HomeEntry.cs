@@ -14,6 +14,7 @@ public class HomeEntry : QelElement
     private readonly Label _name = new()
     {
         Font = Fonts.Tag, Fit = (15, Fonts.Tag.Size), Width = Wide, Height = 26, Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.LowerCenter, Y = -26, IsOutsideLayout = true, IsTarget = true,
     };
     private bool _invites;
     private bool _isLocked;
@@ -22,7 +23,8 @@ public class HomeEntry : QelElement
     {
         _button = new OvButton(ButtonLook.RoundSky, open) { Width = Round, Height = Round };
         _button.Add(Picture);
-        Layout = new Column { Width = Wide, Height = 102, Align = Align.Center, Children = [_button, _name] };
+        _button.Add(_name); // a press on it is one on the button
+        Layout = new Column { Width = Wide, Height = 102, Align = Align.Center, Children = [_button] };
         Add(_lock);
         Add(Badge);
     }

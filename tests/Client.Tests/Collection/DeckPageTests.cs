@@ -71,6 +71,22 @@ public sealed class DeckPageTests : DeckPageWorld
         Hand.Release(place + new Vector2(320, 200));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_back_key_lets_go_of_a_card_before_it_leaves(bool own)
+    {
+        Tap(own ? Own(card => !card.IsTower()) : Deck[2]);
+        Hand.Press(Key.Escape);
+        Step(120);
+        Assert.Empty(Editor.UnitBufferTable);
+        Assert.DoesNotContain(Frames.Concat(Deck), frame => frame.IsPicked);
+        Assert.Equal((int)Scene.Deck, HomeMultiSceneManager.GetNowPage());
+
+        Hand.Press(Key.Escape);
+        StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)Scene.League);
+    }
+
     [Fact]
     public void What_doesnt_fit_is_refused_and_let_go()
     {

@@ -81,6 +81,7 @@ public sealed class StoreSheet : Canvas
         base.OnCreated();
         BackKey.Enter(this);
         BackKey.Bans.AddReference(this);
+        Selection.Select(_buy.SceneObject);
     }
 
     protected override void OnDestroyed()

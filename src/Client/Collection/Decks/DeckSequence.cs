@@ -27,6 +27,8 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
 
     private static HomeDataManager Decks => HomeDataManager.Instance;
 
+    private bool HasChoice => PlayerDeckEditManager.UnitBufferTable.Count > 0;
+
     public void SetEnableMastery(bool active) => _listButtons.HasMastery = active;
 
     /// <summary>A match is looked for: the stadium takes the page's place.</summary>
@@ -54,7 +56,12 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
         };
     }
 
-    protected override void OnUpdate() => _stateMachine.Update();
+    protected override void OnUpdate()
+    {
+        if (HasChoice)
+            BackKey.Push(Deselected);
+        _stateMachine.Update();
+    }
 
     private static List<CardData> OwnCards => [.. Decks.GetCardData().Values];
 
@@ -133,6 +140,9 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
             return;
         }
 
+        BackKey.Bans.RemoveReferenceAll(this);
+        if (HasChoice)
+            BackKey.Bans.AddReference(this); // it puts the choice back before it leaves the page
         SetDark(PlayerDeckEditManager.UnitBufferTable.ContainsKey(UnitLocation.Own));
         Audio.Se.Play(Audio.SeConstants.se_tap);
         _stateMachine.Next(State.Wait);
@@ -164,6 +174,7 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
     private void Release()
     {
         PlayerDeckEditManager.ClearUnitBuffer();
+        BackKey.Bans.RemoveReferenceAll(this);
         _recommendButton.Out();
         SetDark(false);
     }

@@ -49,6 +49,8 @@ public sealed partial class RoomNumberInput : DialogContents<RoomNumberInput.Sta
     public override bool OnPushOk()
     {
         _finishInput = _inputField.Text.Length > 0;
+        if (!_finishInput)
+            Selection.Select(_inputField.SceneObject);
         return false;
     }
 

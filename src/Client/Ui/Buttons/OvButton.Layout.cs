@@ -8,11 +8,11 @@ public partial class OvButton
 {
     private const float UsualHeight = 64;
 
+    /// <summary>Between the frame and what the button shows.</summary>
+    private const float Side = 16;
+
     /// <summary>How far a pressed button goes down.</summary>
     private const float Way = 4;
-
-    /// <summary>What the pointer is over, or what the keys have chosen, comes a little nearer.</summary>
-    private const float Nearer = 1.07f;
 
     private readonly Row _face = new() { Gap = 8, Pack = Align.Center, Align = Align.Center };
     private readonly Image _icon = new() { PreserveAspect = true };
@@ -31,7 +31,7 @@ public partial class OvButton
         (Look, Se, OnClick) = (look, SeType.Tap, onClick);
         SceneObject.Add(Clay);
         SceneObject.Add(new Animator { States = ButtonStates.Usual });
-        _face.Padding = look.IsRound ? new Border(0, 6, 0, 0) : new Border(16, 11, 16, 5);
+        _face.Padding = look.IsRound ? new Border(0, 6, 0, 0) : new Border(Side, 11, Side, 5);
         Layout = _face;
         Height = UsualHeight;
         if (look.IsRound)
@@ -89,6 +89,9 @@ public partial class OvButton
 
     /// <summary>Shows something more beside the text.</summary>
     public void Add(Element part) => _face.Add(part);
+
+    /// <summary>What the pointer is over, or what the keys have chosen, comes a little nearer, but stays off the frame.</summary>
+    private float Nearer => 1 + MathF.Min(0.07f, Side / Width);
 
     protected override void OnCreated() => FitContents();
 
