@@ -332,8 +332,9 @@ public sealed class BattleTests : IAsyncLifetime
         var server = _world.Host.Server;
         lock (server.Turn)
             server.Store.Run("DELETE FROM player"); // so nobody can get a result
+        var farewell = player.Farewell;
         await player.Play(moves: false);
-        await player.Farewell.WaitAsync(TimeSpan.FromMinutes(5)); // far more than it takes
+        await farewell.WaitAsync(TimeSpan.FromMinutes(5)); // far more than it takes
         Assert.Contains("broke off", Assert.Single(_world.Faults), StringComparison.Ordinal);
 
         player.Notices.Clear();

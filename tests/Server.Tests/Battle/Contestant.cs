@@ -144,13 +144,13 @@ internal sealed class Contestant : IAsyncDisposable
     {
         while (!Room.Booked.IsCompleted)
             await Time.Rest(TimeSpan.FromSeconds(0.05));
-        var answers = CountAnswers();
-        while (CountAnswers() == answers)
+        var known = Notices.Count;
+        while (!IsAnswered())
         {
             if (!IsConnected)
                 await Join(_isWatcher ? RequestCode.JoinAudience : RequestCode.Reconnect);
             await Send(new KeepAliveData { Header = Header(RequestCode.KeepAlive) });
-            while (IsConnected && CountAnswers() == answers)
+            while (IsConnected && !IsAnswered())
             {
                 await Task.Delay(1);
                 Read();
@@ -159,7 +159,8 @@ internal sealed class Contestant : IAsyncDisposable
         }
         Battle.RunTo(Battle.NextCycle);
 
-        int CountAnswers() => Notices.Count(notice => notice.Code == ResponseCode.KeepAlive);
+        // Who comes too late, or back to a battle that has broken off, is refused.
+        bool IsAnswered() => Notices.Skip(known).Any(notice => notice.Code == ResponseCode.KeepAlive || notice.Error != 0);
     }
 
     public void Read()
