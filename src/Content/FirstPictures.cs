@@ -8,12 +8,12 @@ namespace Qel.Content;
 /// Draws the picture book on its table, which the player sees while everything else is still being made. It is quick, and
 /// needs no file.
 /// </summary>
-public sealed class FirstPictures : IAssetSource
+/// <param name="isSoonSeen">Drawing begins at once, on another thread.</param>
+public sealed class FirstPictures(bool isSoonSeen) : IAssetSource
 {
     private const string Path = "2D/Book";
 
-    /// <summary>Drawing begins at once, on another thread.</summary>
-    private Task<SpriteSheet>? _book = Task.Run(Draw);
+    private Task<SpriteSheet>? _book = isSoonSeen ? Task.Run(Draw) : null;
 
     /// <summary>Gives the book away: it is large, and nobody needs it after the title.</summary>
     public object? Load(string path) => path.Equals(Path, StringComparison.OrdinalIgnoreCase)

@@ -27,7 +27,7 @@ Quality.Level = options.GetValue(Options.Quality) ?? Quality.Normal;
 if (options.GetValue(Options.Height) is { } height)
     Screen.Resize(new(Screen.LargestWidth, height));
 // The workshop gathers its recipes while the window opens.
-var workshop = new Lazy<Workshop>(Workshop.ForUser);
+var workshop = new Lazy<Workshop>(() => Workshop.ForUser(beginsWithBook: !options.NeedsAll));
 _ = Task.Run(() => workshop.Value);
 if (Platform.Open("Zuv", offscreen: options.IsUnseen) is { } reason)
 {

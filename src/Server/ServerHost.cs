@@ -41,21 +41,24 @@ public sealed class ServerHost : IAsyncDisposable
         var folder = DataFolder.Open(options.DataFolder);
         GameServer? server = null;
         WebApplication? web = null;
+        var opening = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         try
         {
             server = new GameServer(options, Store.Open(folder.Path, options.Log));
             folder.Protect(options.Log); // what the database makes from now on has the rights of its file
-            web = Build(options, folder, server);
+            web = Build(options, folder, server, opening.Task);
             await web.StartAsync();
             var host = new ServerHost(folder, server, web);
             (server.Battles.Address, server.IconRoot) = (host.Addresses.Battles, host.Addresses.Icons);
             await server.Battles.Resume();
+            opening.SetResult();
             if (options.RehearsalsAfter is { } delay)
                 server.Rehearsals.Start(delay);
             return host;
         }
         catch
         {
+            opening.TrySetCanceled();
             if (web is not null)
                 await web.DisposeAsync();
             server?.Dispose();
@@ -72,7 +75,11 @@ public sealed class ServerHost : IAsyncDisposable
         _folder.Dispose();
     }
 
-    private static WebApplication Build(ServerOptions options, DataFolder folder, GameServer server)
+    /// <param name="options">What to serve, and where.</param>
+    /// <param name="folder">Holds the certificate.</param>
+    /// <param name="server">Answers the clients.</param>
+    /// <param name="opening">They wait for it: who came back into his battle too early would hear that it is over.</param>
+    private static WebApplication Build(ServerOptions options, DataFolder folder, GameServer server, Task opening)
     {
         // Empty, as settings of other servers on this machine are none of ours.
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = folder.Path });
@@ -86,6 +93,11 @@ public sealed class ServerHost : IAsyncDisposable
 
         var web = builder.Build();
         web.Use(Entrance.KeepOut);
+        web.Use(async (context, next) =>
+        {
+            await opening.WaitAsync(context.RequestAborted);
+            await next(context);
+        });
         web.UseWebSockets(new() { KeepAliveInterval = _longestSilence, KeepAliveTimeout = _longestSilence });
         web.UsePages();
         if (options.ContentFolder is { } bundles)

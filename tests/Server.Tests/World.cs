@@ -60,16 +60,16 @@ public class World : IAsyncLifetime
         Directory.Delete(Options.DataFolder, recursive: true);
     }
 
-    private async Task Stop()
-    {
-        Http.Dispose();
-        await Host.DisposeAsync();
-    }
-
-    private static X509ChainPolicy TrustOnly(string certificateFile)
+    public static X509ChainPolicy TrustOnly(string certificateFile)
     {
         var policy = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
         policy.CustomTrustStore.ImportFromPemFile(certificateFile);
         return policy;
+    }
+
+    private async Task Stop()
+    {
+        Http.Dispose();
+        await Host.DisposeAsync();
     }
 }

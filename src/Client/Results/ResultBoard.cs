@@ -4,16 +4,16 @@ namespace Qel.Client.App;
 internal sealed class ResultBoard : Row
 {
     public const float Wide = 1060;
-    public const float Tall = 216;
+    public const float Tall = 204;
 
     /// <summary>Below the figure, above the button.</summary>
-    public const float Place = -142;
+    public const float Place = -134;
 
     /// <summary>Where a result without a board has its middle, between the word and the button.</summary>
     public const float MiddleWithout = -34;
 
     /// <summary>Where it goes on.</summary>
-    public const float Below = -296;
+    public const float Below = -300;
 
     /// <summary>Right of the button that stands there, with room for a short message.</summary>
     public const float Beside = 385;
@@ -23,7 +23,7 @@ internal sealed class ResultBoard : Row
 
     public ResultBoard()
     {
-        (Back, Padding, Gap, Align, Pack, Stretch) = (Art.Window, new Border(40, 26, 40, 28), 24, Align.Center, Align.Center, 0);
+        (Back, Padding, Gap, Align, Pack, Stretch) = (Art.Window, new Border(40, 20, 40, 22), 24, Align.Center, Align.Center, 0);
         With = [Animator];
     }
 

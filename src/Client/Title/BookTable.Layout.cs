@@ -17,7 +17,12 @@ public sealed partial class BookTable
     private readonly PictureBook _book = new();
     private readonly Image _branch = new(BookArt.Branch) { Anchor = Anchor.UpperLeft, X = -60, Y = 50, Width = 1216, Height = 736 };
     private readonly Panel _nextPage = new() { Stretch = 0, IsShown = false };
-    private readonly Image _nextPaper = new(Inks.Paper) { Stretch = 0 };
+    private readonly Image _nextPaper = new(Inks.Paper)
+    {
+        Stretch = 0,
+        Children = [MakeNearPage(), MakePrint(), MakeWanderer()],
+    };
+
     private readonly Leaf _lastPage = new() { Stretch = 0 };
     private readonly Leaf _lastPageBack = new() { Stretch = 0, IsBack = true, Color = Inks.PaperLow };
     private bool _gaugeShown;
@@ -42,11 +47,16 @@ public sealed partial class BookTable
                 _book, _branch,
             ],
         };
-        foreach (var part in new Element[] { new Image(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24) }, MakeWanderer() })
-            _nextPaper.Add(part);
         foreach (var part in new Element[] { _nextPaper, _lastPage, _lastPageBack })
             _nextPage.Add(part);
         Children = [_world, Lettering, Front, _nextPage];
+    }
+
+    /// <summary>The book's page, so near that its round corners lie just beyond those of the screen, whatever its shape.</summary>
+    public static RawImage MakeNearPage()
+    {
+        var (page, edge) = (BookArt.BookPage, BookArt.BookPage.Uv.Size * 0.011f);
+        return new RawImage(page.Texture) { Part = Area.Between(page.Uv.Min + edge, page.Uv.Max - edge), Stretch = 0 };
     }
 
     private static Image Lay(Sprite sprite, Anchor anchor, float x, float y)
@@ -56,6 +66,13 @@ public sealed partial class BookTable
         (thing.Anchor, thing.X, thing.Y) = (anchor, x, y);
         return thing;
     }
+
+    /// <summary>The cover's picture again, in the middle of the page.</summary>
+    private static Panel MakePrint() => new()
+    {
+        Width = 720, Height = 540,
+        Children = [new Image(BookArt.CoverView) { Stretch = 0 }, new Image(BookArt.CoverFrame) { Stretch = -11 }],
+    };
 
     /// <summary>Somebody who was pressed between the pages and walks on.</summary>
     private static Panel MakeWanderer()

@@ -13,11 +13,9 @@ public sealed class ProloguePage : Canvas
 
     private readonly Leaf _front = new() { Stretch = 0 };
     private readonly Leaf _back = new() { Stretch = 0, IsBack = true, Color = Inks.PaperLow };
+
     /// <summary>They are back with the colours.</summary>
-    private readonly Image _flowers = new(BookArt.BookPage)
-    {
-        Stretch = new Border(-24, -56, -50, -24), Color = Color.White with { A = 0 },
-    };
+    private readonly RawImage _flowers = BookTable.MakeNearPage();
 
     private readonly Blot _former = new() { Stretch = 0, Spread = 1 };
     private readonly Blot _picture = new() { Stretch = 0 };
@@ -33,6 +31,7 @@ public sealed class ProloguePage : Canvas
     {
         Camera = new Camera { Name = "PageCamera", IsOrthographic = true, Background = Inks.Paper, Transform = { LocalPosition = _away } };
         Camera.SceneObject.SetParent(SceneObject);
+        _flowers.Color = Color.White with { A = 0 };
         Mode = CanvasMode.Camera;
         With = [new OvCanvasScaler()];
         Children =

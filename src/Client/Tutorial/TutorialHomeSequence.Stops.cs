@@ -55,6 +55,7 @@ public sealed partial class TutorialHomeSequence
         TutorialManager.EnableSkipButton(false);
         SetCustomizeUserData();
         yield return Lead(() => packs.GetCardPack(0), () => packs.IsBusy);
+        TutorialManager.DisableTouchBlock(immediate: true); // the pack opens in a scene of its own
         yield return Wait.Until(() => !packs.IsBusy);
         DeleteCardPackData();
         TutorialManager.EnableSkipButton(true);

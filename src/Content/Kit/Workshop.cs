@@ -29,7 +29,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     private int _toMake;
 
     /// <summary>All content of this build, in the user's cache.</summary>
-    public static Workshop ForUser()
+    /// <param name="beginsWithBook">The first thing that is seen is the picture book.</param>
+    public static Workshop ForUser(bool beginsWithBook = false)
     {
         var root = Directory.CreateDirectory(Path.Combine(Folders.Cache, "Content"));
         var version = typeof(Workshop).Module.ModuleVersionId.ToString("N");
@@ -43,7 +44,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         }
 
         // These need no files, so they are there while the files are still being made.
-        IAssetSource[] code = [new FirstPictures(), new ModelSource(), new CrowdSource(), new EffectBook(), new StoryBook()];
+        IAssetSource[] code = [new FirstPictures(beginsWithBook), new ModelSource(), new CrowdSource(), new EffectBook(), new StoryBook()];
         Array.ForEach(code, Assets.Add);
         return new Workshop(Recipes.All, Path.Combine(root.FullName, version)) { _sources = code };
     }

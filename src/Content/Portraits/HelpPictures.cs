@@ -388,7 +388,7 @@ internal static class HelpPictures
     {
         string[] names = ["SlipperSquirrel", "CookieSoldier", "AcornArcher", "MushroomKnight", "HoneyLancer", "WolfCub", "CheeseHouse", "StargazerCat"];
         for (var i = 0; i < names.Length; i++)
-            Card(names[i], (i % 4 - 1.5f) * 50, (i / 4 - 0.5f) * 70, 56, 0)(canvas);
+            Card(names[i], (i % 4 - 1.5f) * 46, (i / 4 - 0.5f) * 66, 52, 0)(canvas);
     }
 
     /// <summary>Somebody hurries to the right.</summary>

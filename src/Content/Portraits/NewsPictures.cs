@@ -38,8 +38,6 @@ internal static class NewsPictures
     private static void Paint(SKCanvas canvas, SKColor sky, string[] friends)
     {
         Scene.Paint(canvas, SKRect.Create(Wide, Tall), sky.Light(0.15f));
-        using (var rays = Brush.Star(Wide / 2, 150, 420, 60, 14))
-            Brush.Fill(canvas, rays, Tint.White.Alpha(0.3f));
         Interface.Icons.IconLeague.Put(canvas, Wide / 2, 104, 210);
         var step = Wide / friends.Length;
         for (var i = 0; i < friends.Length; i++)

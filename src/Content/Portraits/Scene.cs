@@ -22,7 +22,8 @@ internal static class Scene
         canvas.DrawColor(sky);
         canvas.Save();
         canvas.Translate(box.MidX, box.Top + box.Height * 0.6f);
-        using (var ray = Brush.Svg($"M0,0 L{-box.Height * 0.13f},{-box.Height} L{box.Height * 0.13f},{-box.Height} Z"))
+        var reach = box.Width + box.Height; // they end outside
+        using (var ray = Brush.Svg($"M0,0 L{-reach * 0.13f},{-reach} L{reach * 0.13f},{-reach} Z"))
         {
             for (var i = 0; i < 10; i++)
             {

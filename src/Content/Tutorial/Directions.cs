@@ -138,7 +138,7 @@ public static class Directions
 
     /// <summary>The same, with a balloon over the card until it has been placed.</summary>
     public static Direction Place(MstCardEnum card, (int X, int Z) cell, Text text, bool isLoud = false) =>
-        hand => Together(Say(text, Spot.Card(hand.Find(card)), isLoud), Place(card, cell), Hush)(hand);
+        hand => Together(Say(text, Spot.Card(hand.Find(card), cell.X), isLoud), Place(card, cell), Hush)(hand);
 
     /// <summary>Shows him how to draw from a unit to a place, and waits until he has done so.</summary>
     /// <param name="unit">Came long enough ago to be ready for it.</param>

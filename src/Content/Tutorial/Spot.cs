@@ -32,6 +32,10 @@ public readonly record struct Spot(int Kind, MstUnitEnum Unit = 0, int X = 0, in
     private const int FirstTower = 4;
     private const int FirstCard = 10;
 
+    /// <summary>The column of the field above the first card, and how many there are from one card to the next.</summary>
+    private const float FirstCardColumn = 8.6f;
+    private const float CardColumns = 2.25f;
+
     public Tail Tail { get; init; } = Tail.BottomLeft;
 
     public static Spot Own(MstUnitEnum unit) => new(2, unit, Y: 60);
@@ -61,6 +65,10 @@ public readonly record struct Spot(int Kind, MstUnitEnum Unit = 0, int X = 0, in
 
     /// <summary>A card of the hand, from 0 on. The balloon leaves the middle free.</summary>
     public static Spot Card(int place) => new(FirstCard + place, Y: 66) { Tail = place < 2 ? Tail.BottomRight : Tail.BottomLeft };
+
+    /// <summary>A card that shall go to a column of the field. The balloon leaves its way free.</summary>
+    public static Spot Card(int place, int column) =>
+        Card(place) with { Tail = column < FirstCardColumn + CardColumns * place ? Tail.BottomLeft : Tail.BottomRight };
 
     /// <summary>Counted from the middle of the screen, which is 1280 by 720.</summary>
     public static Spot Screen(int x, int y) => new(0, X: x, Y: y);

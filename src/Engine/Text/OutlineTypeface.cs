@@ -1,3 +1,4 @@
+using System.IO.MemoryMappedFiles;
 using static StbTrueTypeSharp.StbTrueType;
 
 namespace Qel.Engine;
@@ -10,26 +11,21 @@ public sealed unsafe class OutlineTypeface : Typeface, IDisposable
 
     private const int DrawnSize = PixelSize * DistanceField.Oversampling;
 
-    private readonly byte[] _file;
+    /// <summary>Files are large, and few signs are needed: the system reads only where these stand.</summary>
+    private readonly MemoryMappedViewAccessor _file;
     private readonly stbtt_fontinfo _info = new();
     private readonly float _scale;
 
     /// <summary>Reads a font file; a collection holds several fonts.</summary>
     public OutlineTypeface(string path, int number = 0)
     {
-        using (var file = File.OpenRead(path))
-        {
-            // The reader keeps an address into the file, so it must not move.
-            _file = GC.AllocateUninitializedArray<byte>((int)file.Length, pinned: true);
-            file.ReadExactly(_file);
-        }
-
-        fixed (byte* start = _file)
-        {
-            var offset = stbtt_GetFontOffsetForIndex(start, number);
-            if (offset < 0 || stbtt_InitFont(_info, start, offset) == 0)
-                throw new InvalidDataException($"'{path}' is no font.");
-        }
+        using (var file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, mapName: null, capacity: 0, MemoryMappedFileAccess.Read))
+            _file = file.CreateViewAccessor(offset: 0, size: 0, MemoryMappedFileAccess.Read);
+        byte* start = null;
+        _file.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
+        var offset = stbtt_GetFontOffsetForIndex(start, number);
+        if (offset < 0 || stbtt_InitFont(_info, start, offset) == 0)
+            throw new InvalidDataException($"'{path}' is no font.");
 
         Name = Path.GetFileNameWithoutExtension(path);
         _scale = stbtt_ScaleForMappingEmToPixels(_info, DrawnSize);
@@ -49,7 +45,12 @@ public sealed unsafe class OutlineTypeface : Typeface, IDisposable
 
     public override bool IsScalable => true;
 
-    public void Dispose() => _info.Dispose();
+    public void Dispose()
+    {
+        _info.Dispose();
+        _file.SafeMemoryMappedViewHandle.ReleasePointer();
+        _file.Dispose();
+    }
 
     public bool Has(int sign) => stbtt_FindGlyphIndex(_info, sign) != 0;
 

@@ -282,7 +282,10 @@ internal sealed class BattleRoom : IDisposable
         if (!isKnown)
             Cheer();
         if (!isKnown && _field.NextCycle % CyclesPerSecond == 0)
+        {
             JudgeLines();
+            _orders.TellPresence(); // who is behind learns by it how far the battle is
+        }
         _course?.Note(_field.Work, _field.NextCycle);
         if (!isKnown && _field.StoppedAt is { } stop)
             _orders.ReleaseIn(stop + _stopLength + 1);

@@ -165,6 +165,19 @@ public sealed class OpeningTests : HomeWorld
         Assert.Equal(parts, Components.All<Component>().Count);
     }
 
+    /// <summary>As when the player has logged in on another device.</summary>
+    [Fact]
+    public void Who_is_sent_away_from_an_open_box_has_his_back_key_again()
+    {
+        GoHome();
+        Manager.Items = Cards(1);
+        HomeDialogManager.Instance.StartRoutine(Manager.PlayScene());
+        StepUntil(() => Scene.IsAlive());
+        DataManager.ReturnToTitle();
+        StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+        Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
+    }
+
     /// <summary>Not inlined, so that nothing on the stack holds the scene.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private WeakReference Open()

@@ -105,6 +105,31 @@ public sealed class BarTests : World
     }
 
     [Theory]
+    [InlineData(LanguageType.Japanese)]
+    [InlineData(LanguageType.English)]
+    public void The_next_balloon_covers_no_offer(LanguageType language)
+    {
+        GameSetting.Lang = language;
+        MasterdataLocalizer.Instance = new LocalizeText.Localizer();
+        var offers = MasterdataManager.Get<MstSaleShopRecord>().Records!.Select(sale => sale.Message).Concat(
+            MasterdataManager.Get<MstShopPurchaseItemRecord>().Records!.Select(item => MasterdataLocalizer.Localize(item.Comment)));
+        foreach (var offer in offers.Where(offer => !string.IsNullOrEmpty(offer)))
+        {
+            Footer.OpenBalloon(FooterManager.MenuType.Shop, offer!);
+            Footer.OpenBalloon(FooterManager.MenuType.Deck, Message.Get(MstMessageEnum.DeckLvUpBalloon));
+            Step(30);
+            var places = Footer.SceneObject.GetAllBelow<Image>()
+                .Where(image => image.Sprite == Art.Balloon && image.SceneObject.IsActive)
+                .Select(body => (Left: body.Transform.Position.X - body.Width / 2, Right: body.Transform.Position.X + body.Width / 2))
+                .Order().ToArray();
+            Assert.Equal(2, places.Length);
+            Assert.True(places[0].Right <= places[1].Left, $"{offer} goes {places[0].Right - places[1].Left} too far.");
+            Footer.CloseBalloon();
+            Step(30);
+        }
+    }
+
+    [Theory]
     [InlineData("1_3", CommonBatch.Type.Special, 3)]
     [InlineData("", CommonBatch.Type.Normal, 0)]
     [InlineData("1_3_4", CommonBatch.Type.Normal, 0)]

@@ -62,9 +62,11 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
     public void What_the_guide_points_at_can_be_read()
     {
         var (covered, cut) = (new HashSet<string>(), new HashSet<string>());
+        var isOverPack = false;
         GoHome();
         StepUntil(() =>
         {
+            isOverPack |= Scenes.Find(CardPackOpenManager.SceneName) is { IsLoaded: true } && Opening.SceneObject.IsActive;
             if (Opening.IsBlocking)
                 cut.UnionWith(Shown<OwnUnitFrame>().SelectMany(PartsInTheDark));
             if (Opening.IsBlocking && Arrow.SceneObject.IsActive)
@@ -79,6 +81,7 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
 
         Assert.Empty(covered);
         Assert.Empty(cut);
+        Assert.False(isOverPack, "The guide lies over the open pack.");
     }
 
     [Fact]

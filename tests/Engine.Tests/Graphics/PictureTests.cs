@@ -90,6 +90,22 @@ public class PictureTests : Studio
         AssertNear(Color.Black, PixelAt(32, 24));
     }
 
+    /// <summary>Their edges are smoothed strip by strip.</summary>
+    [Fact]
+    public void Still_things_stay_where_they_are()
+    {
+        Place(Eye());
+        var board = Place(Board(_red, z: 1));
+        board.SceneObject.Transform.LocalEulerAngles = new(0, 0, 30);
+        Step();
+        var moving = Device.Read(Device.Frame).Pixels!;
+        board.IsStill = true;
+        Step(10);
+        var still = Device.Read(Device.Frame).Pixels!;
+        var edges = moving.Zip(still).Count(pair => Math.Abs(pair.First - pair.Second) > 8);
+        Assert.InRange(edges, 1, moving.Length / 20);
+    }
+
     [Fact]
     public void A_texture_that_a_camera_draws_shows_on_things()
     {

@@ -1,4 +1,7 @@
+using System.Net.WebSockets;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography.X509Certificates;
+using Qel.Shared.Battle;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
@@ -107,6 +110,43 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
+    /// <summary>His game tries again and again meanwhile, and so comes before the server has found his battle.</summary>
+    [Fact]
+    public async Task Nobody_hears_from_a_starting_server_that_his_battle_is_over()
+    {
+        await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
+        await player.Join();
+        await player.Play(() => player.Battle.NextCycle > 300);
+        _world.Options = _world.Options with { Port = _world.Host.Addresses.Game.Port };
+        var certificate = _world.Host.CertificateFile;
+        Task<ResponseHeader>? answer = null;
+        await _world.Restart(() => answer = ComeBack(player, World.TrustOnly(certificate)));
+        var header = await answer!;
+        Assert.Equal((ResponseCode.Reconnect, ErrorCode.Success), (header.ResponseNo, header.ErrorCode));
+    }
+
+    private static async Task<ResponseHeader> ComeBack(Contestant player, X509ChainPolicy trust)
+    {
+        using var way = new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } });
+        while (true)
+        {
+            using var socket = new ClientWebSocket();
+            try
+            {
+                await socket.ConnectAsync(new Uri(player.Invitation.Url!), way, default);
+            }
+            catch (WebSocketException)
+            {
+                continue; // the server isn't there yet
+            }
+            var request = new ReconnectData { Header = player.Header(RequestCode.Reconnect), BattleId = player.Invitation.BattleId };
+            await socket.SendAsync(BattleFrame.BytesOf(request).ToArray(), WebSocketMessageType.Binary, endOfMessage: true, default);
+            var answer = new byte[Marshal.SizeOf<ResponseHeader>()];
+            await socket.ReceiveAsync(answer, default);
+            return MemoryMarshal.Read<ResponseHeader>(answer);
+        }
+    }
+
     /// <summary>Nobody undoes a battle by closing the game: it takes its course without him.</summary>
     [Fact]
     public async Task A_battle_that_is_over_when_the_server_starts_again_has_its_result()
@@ -151,6 +191,11 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Equal(-1, (await device.Ask<ProtocolCmdAppBetCurrentBattleResponse>(bet)).ResCode);
         Assert.Equal(3, (await BetResultOf(watcher)).Status);
         await watcher.Play(moves: false);
+
+        // However little happens, he knows how far the battle is.
+        var reports = watcher.Battle.Reports;
+        Assert.All(reports.Skip(1).Zip(reports), pair => Assert.InRange(pair.First - pair.Second, 0, 10));
+        Assert.InRange(watcher.Battle.NextCycle - reports[^1], 0, 10);
 
         var outcome = await OutcomeOf(watcher);
         var result = await BetResultOf(watcher);
@@ -287,8 +332,9 @@ public sealed class BattleTests : IAsyncLifetime
         var server = _world.Host.Server;
         lock (server.Turn)
             server.Store.Run("DELETE FROM player"); // so nobody can get a result
+        var farewell = player.Farewell;
         await player.Play(moves: false);
-        await player.Farewell.WaitAsync(TimeSpan.FromMinutes(5)); // far more than it takes
+        await farewell.WaitAsync(TimeSpan.FromMinutes(5)); // far more than it takes
         Assert.Contains("broke off", Assert.Single(_world.Faults), StringComparison.Ordinal);
 
         player.Notices.Clear();

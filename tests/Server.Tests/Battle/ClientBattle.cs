@@ -42,6 +42,9 @@ internal sealed unsafe class ClientBattle : IDisposable
 
     public int Audience { get; private set; }
 
+    /// <summary>How far the server said that it was, each time that it told nothing else.</summary>
+    public List<int> Reports { get; } = [0];
+
     /// <summary>Which players were gone, a bit for each, from one change to the next.</summary>
     public List<int> Absences { get; } = [0];
 
@@ -87,6 +90,8 @@ internal sealed unsafe class ClientBattle : IDisposable
         var header = MemoryMarshal.Read<ResultRecordHeaderData>(record);
         Assert.Equal(record.Length, sizeof(ResultRecordHeaderData) + (int)header.RecordSize);
         _orders.Clear();
+        Reports.Clear();
+        Reports.Add(header.TotalCycleNo);
         for (var blocks = record[sizeof(ResultRecordHeaderData)..]; blocks.Length > 0;)
             blocks = blocks[ReadBlock(blocks)..];
         _isOutdated = true;
@@ -124,7 +129,11 @@ internal sealed unsafe class ClientBattle : IDisposable
     private void ReadPresence(in ResultHeaderData header)
     {
         Audience = header.AudienceNum;
-        if (header is { DispositionNum: 0, DrawNum: 0, StampNum: 0 } && header.paddingU16 != Absences[^1])
+        if (header is not { DispositionNum: 0, DrawNum: 0, StampNum: 0 })
+            return;
+
+        Reports.Add(header.TotalCycleNo);
+        if (header.paddingU16 != Absences[^1])
             Absences.Add(header.paddingU16);
     }
 

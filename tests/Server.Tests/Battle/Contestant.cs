@@ -26,6 +26,7 @@ internal sealed class Contestant : IAsyncDisposable
     private Task _receiving = Task.CompletedTask;
     private long _start;
     private int _registration = 1;
+    private bool _isWatcher;
 
     private Contestant(World world, Device device, Invitation invitation, ClientBattle battle, int seed)
     {
@@ -93,6 +94,7 @@ internal sealed class Contestant : IAsyncDisposable
     public async Task Join(RequestCode request = RequestCode.JoinPlayer)
     {
         await Disconnect();
+        _isWatcher = request == RequestCode.JoinAudience;
         _socket = new();
         await _socket.ConnectAsync(new Uri(Invitation.Url!), _world.Http, default);
         _receiving = Receive(_socket);
@@ -129,7 +131,36 @@ internal sealed class Contestant : IAsyncDisposable
                 await Move();
             }
             await Time.Rest(TimeSpan.FromSeconds(0.05));
+            if (Battle.Result != BATTLE_RESULT.Result_None)
+                await HearOut();
         }
+    }
+
+    /// <summary>
+    /// Orders that are still on their way may change the end. A busy machine can be so late that the server takes its clients
+    /// for gone; like the game they come back then.
+    /// </summary>
+    private async Task HearOut()
+    {
+        while (!Room.Booked.IsCompleted)
+            await Time.Rest(TimeSpan.FromSeconds(0.05));
+        var known = Notices.Count;
+        while (!IsAnswered())
+        {
+            if (!IsConnected)
+                await Join(_isWatcher ? RequestCode.JoinAudience : RequestCode.Reconnect);
+            await Send(new KeepAliveData { Header = Header(RequestCode.KeepAlive) });
+            while (IsConnected && !IsAnswered())
+            {
+                await Task.Delay(1);
+                Read();
+            }
+            Read();
+        }
+        Battle.RunTo(Battle.NextCycle);
+
+        // Who comes too late, or back to a battle that has broken off, is refused.
+        bool IsAnswered() => Notices.Skip(known).Any(notice => notice.Code == ResponseCode.KeepAlive || notice.Error != 0);
     }
 
     public void Read()

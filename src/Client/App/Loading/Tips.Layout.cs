@@ -15,7 +15,7 @@ public sealed partial class Tips
     private readonly Image _charaImage = new() { Width = 300, Height = 300, PreserveAspect = true, IsShown = false };
     private readonly Label _nameText = new() { Font = Fonts.Head };
     private readonly UnitInfoDialogFeatureInfo _feature = new();
-    private readonly Label _simpleMessage = new() { Font = Fonts.Lead, Wraps = true };
+    private readonly Label _simpleMessage = new() { Font = Fonts.Lead with { Size = 33 }, Wraps = true };
     private readonly Column _words;
     private readonly Board _page;
     private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Width = Way, Height = 34, Y = -257 };

@@ -111,10 +111,11 @@ public sealed partial class BattleLogicManager
         }
     }
 
-    /// <summary>How many cycles to run: the one that is due, and those to the server's newest order if that lies far ahead.</summary>
+    /// <summary>How many cycles to run: the one that is due, and those to the server's newest word if that lies far ahead.</summary>
     private int CheckFutureOrder()
     {
-        var ahead = ServerMediator.Current.GetMaxTotalCountForOrder() - TotalCounter;
+        var mediator = ServerMediator.Current;
+        var ahead = Math.Max(mediator.GetMaxTotalCountForOrder(), mediator.ServerCycle) - TotalCounter;
         if (ahead < FFWCounter)
             return 1;
 

@@ -7,6 +7,11 @@ public abstract partial class ServerMediatorBase
     /// <summary>All orders of the battle in the order of their arrival.</summary>
     public IReadOnlyList<ServerOrder> OrderList => _orderlist;
 
+    /// <summary>How far the server's battle is at least. It tells that also while nobody gives orders.</summary>
+    public int ServerCycle { get; private set; }
+
+    public void NoteServerCycle(int cycle) => ServerCycle = Math.Max(ServerCycle, cycle);
+
     public void RecvServerOrder(ServerOrder order) => _orderlist.Add(order);
 
     public void ClearOrderList() => _orderlist.Clear();

@@ -66,8 +66,15 @@ public sealed class CardPackOpenManager : Singleton<CardPackOpenManager>
         BackKey.Bans.AddReference(this);
         IsChoice = DataManager.Instance.User?.ChoiceData is { Opend: 0 } choice && choice.CardpackId == _packId;
         _packId = 0; // the next box may not be a pack's
-        yield return _playScene.Play("Home/" + SceneName, hideBack: true, activeScene: true);
-        BackKey.Bans.RemoveReference(this);
+        try
+        {
+            yield return _playScene.Play("Home/" + SceneName, hideBack: true, activeScene: true);
+        }
+        finally
+        {
+            BackKey.Bans.RemoveReference(this); // also when the player is sent back to the title meanwhile
+        }
+
         DataManager.Instance.AnnounceUser();
         DataManager.Instance.UpdateStackCards(Items);
         callback?.Invoke();

@@ -10,18 +10,18 @@ public sealed partial class CardPackView
     private readonly CardPackBgCommic[] _bgCommics = [.. Enumerable.Range(1, RevealedRewards.MostCards)
         .Select(count => new CardPackBgCommic(count))];
     private readonly ItemUI[] _items = [.. Enumerable.Range(0, RevealedRewards.MostItems).Select(_ => MakeItem())];
-    private readonly ItemUI[] _resultItems = [.. Enumerable.Range(0, RevealedRewards.MostItems).Select(_ => ItemUI.MakeReward(58))];
+    private readonly ItemUI[] _resultItems = [.. Enumerable.Range(0, RevealedRewards.MostItems).Select(_ => MakeCount())];
 
     /// <summary>The usual one, one for teams, and one that promises more.</summary>
     private readonly FestiveSky[] _backgrounds = [new(Inks.Cloth, Inks.Sky), new(Inks.Blue, Inks.Sky), new(Color.Rgb(0xF08A24), Inks.Gold)];
 
-    private readonly Row _cardParent = new() { Anchor = Anchor.LowerCenter, Y = 44, Align = Align.Stretch, IsShown = false };
+    private readonly Row _cardParent = new() { Anchor = Anchor.LowerCenter, Y = 50, Align = Align.Stretch, IsShown = false };
     private readonly Image _flash = new(Color.White) { Stretch = 0, IsShown = false };
     private readonly Panel _shake1;
     private readonly Panel _shake2;
     private readonly OvButton _tapArea;
     private readonly OvButton _skipButton;
-    private readonly TapSign _tapToNext = new() { Y = -4, IsShown = false }; // the cards reach far down
+    private readonly TapSign _tapToNext = new() { Y = 4, IsShown = false };
 
     /// <param name="skip">Called for each tap.</param>
     /// <param name="skipAll">The player wants to see the end.</param>
@@ -36,7 +36,7 @@ public sealed partial class CardPackView
         _shake2 = new()
         {
             Stretch = 0,
-            Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 30, Y = -10, Gap = 16, Children = _resultItems }],
+            Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 20, Y = -16, Gap = 8, Children = _resultItems }],
         };
         _tapArea = new(skip) { Stretch = 0, With = [new HitArea()] };
         _skipButton = new(Message.Get(MstMessageEnum.TutorialSkipTitle), ButtonLook.Milk, skipAll)
@@ -116,5 +116,17 @@ public sealed partial class CardPackView
             Y = 150, Width = 400, Height = 360, IsShown = false, Icon = icon,
             Num = number, NameText = name, Children = [icon, number, name],
         };
+    }
+
+    /// <summary>On a plate of its own, as it lies over the lines of the comic.</summary>
+    private static ItemUI MakeCount()
+    {
+        var icon = new Image { Anchor = Anchor.UpperCenter, Y = -8, Width = 48, Height = 48, PreserveAspect = true };
+        var number = new Label
+        {
+            Anchor = Anchor.LowerCenter, Y = 8, Width = 70, Height = 28,
+            Font = Fonts.Label, Fit = (15, 22), Alignment = Anchor.MiddleCenter,
+        };
+        return new() { Width = 82, Height = 88, Back = Art.NightTag, Icon = icon, Num = number, Children = [icon, number] };
     }
 }

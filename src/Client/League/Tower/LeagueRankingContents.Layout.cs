@@ -11,7 +11,7 @@ public sealed partial class LeagueRankingContents
     private readonly LeagueEmblem _nextEmblem = new(56) { Anchor = Anchor.MiddleLeft, X = Wall - 8 };
     private readonly Label _name = new()
     {
-        Anchor = Anchor.UpperLeft, X = Wall + 52, Y = -8, Width = 178, Height = 32,
+        Anchor = Anchor.UpperLeft, X = Wall + 58, Y = -8, Width = 172, Height = 32,
         Font = Fonts.Label, Fit = (15, 22), Alignment = Anchor.MiddleLeft,
     };
     private readonly Label _point = new() { Font = Fonts.Tag };

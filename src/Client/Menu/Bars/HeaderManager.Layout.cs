@@ -72,7 +72,7 @@ public sealed partial class HeaderManager
         var right = new Row
         {
             Anchor = Anchor.UpperRight, X = -Safe, Y = -12, Height = 76, Gap = 32, Align = Align.Center,
-            Children = [MakeAmount(Art.IconCoin, _goldLabel, 232), MakeAmount(Art.IconCrystal, _stoneLabel, 180), Option],
+            Children = [MakeAmount(Art.IconCoin, _goldLabel, 232), MakeAmount(Art.IconCrystal, _stoneLabel, 200), Option],
         };
         _fixedAnimator = [.. new[] { left, right }.Select(part => part.SceneObject.Add(new Animator { States = _slideStates }))];
         _canvas = SceneObject.Add(new Canvas

@@ -37,7 +37,7 @@ public sealed partial class LoginBonusIcon
         (Width, Height) = (isBest ? BestWidth : UsualWidth, 178);
         var item = ItemUI.MakeReward(78);
         var card = CardUI.MakeReward();
-        var treasure = new TreasureUI(isBest ? 100 : 88) { Y = isBest ? 12 : 0 };
+        var treasure = new TreasureUI(90) { Y = 8 }; // its number stands in line with those of things
         _things = new Panel { Anchor = Anchor.LowerCenter, Y = 12, Width = UsualWidth, Height = 126, Children = [item, card, treasure] };
         _reward = new()
         {

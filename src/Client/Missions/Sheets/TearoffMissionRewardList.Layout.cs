@@ -23,7 +23,7 @@ public sealed partial class TearoffMissionRewardList
     private readonly Label _achievedDenominatorCount = new() { Font = Fonts.Tag };
     private readonly Animator _allClearRoot = new() { States = _allClearStates };
     private readonly QelUIGauge _gauge = new() { Stretch = 0 };
-    private readonly Panel _arrow = new() { Children = [new Image(BookArt.Ladybird) { X = 16, Y = 6, Width = 48, Height = 35 }] };
+    private readonly Panel _arrow = new() { Children = [new Image(Art.Ladybird) { X = 16, Y = 6, Width = 48, Height = 35 }] };
     private readonly Row _allClear;
 
     public TearoffMissionRewardList()

@@ -15,7 +15,7 @@ public sealed class ResultScore : ResultScoreBase
     private readonly ResultRewards _rewards = new(places: 2);
     private readonly Animator _boostAnimator = new() { States = new AnimatorStates { Start = BoostIn, [BoostIn] = Motions.Grow(0.4f) } };
     private readonly ResultPlate _goldBoost;
-    private readonly LeagueEmblem _league = new(size: 92);
+    private readonly LeagueEmblem _league = new(size: 80);
 
     public ResultScore()
     {

@@ -18,7 +18,7 @@ public abstract partial class ResultUserInfoBase : QelElement
         (_playerInfo, EnemyInfo) = (playerInfo, enemyInfo);
         (playerInfo.Name, enemyInfo.Name) = (_sides[0], _sides[1]);
         (playerInfo.X, enemyInfo.X) = (-Apart, Apart);
-        (Y, Width, Height) = (62, 1240, 180);
+        (Y, Width, Height) = (76, 1240, 180);
         With = [_animator];
         Children = [playerInfo, enemyInfo];
     }

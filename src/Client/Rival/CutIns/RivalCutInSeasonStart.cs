@@ -37,7 +37,7 @@ public sealed class RivalCutInSeasonStart : QelElement
             Sky, Title,
             new Column
             {
-                Y = -66, Gap = 16, Align = Align.Center,
+                Y = -66, Gap = 24, Align = Align.Center,
                 Children = [.. Members.Chunk(InRow).Select(row => new Row { Gap = 24, Children = row })],
             },
         ];

@@ -10,7 +10,7 @@ public sealed class RivalPlayerIcon : QelElement
     private readonly Panel _parent;
     private readonly IconSettings _playerSetting = new(isPlayer: true);
     private readonly IconSettings _nonPlayerSetting = new(isPlayer: false);
-    private readonly PlayerFace _icon = new(92) { Anchor = Anchor.UpperCenter, Y = -12 };
+    private readonly PlayerFace _icon = new(84) { Anchor = Anchor.UpperCenter, Y = -22 };
     private readonly PlainLabel _name = new()
     {
         Anchor = Anchor.LowerCenter, Y = 42, Width = Wide - 16, Height = 26,
@@ -75,7 +75,8 @@ public sealed class RivalPlayerIcon : QelElement
                 _point,
                 new Row
                 {
-                    Anchor = Anchor.UpperLeft, X = 8, Y = 16, Height = 34, Align = Align.End,
+                    Anchor = Anchor.UpperLeft, X = -6, Y = 16, Height = 36, Back = Art.NightTag,
+                    Padding = new Border(12, 2, 14, 6), Align = Align.End,
                     Children = [_rankNum, _rankSuffix, _noRankTxt],
                 },
             ],

@@ -7,7 +7,7 @@ internal class OfferShelf : ScrollView
 
     public OfferShelf(int columns = 2)
     {
-        Content = _places = new Engine.Grid { Columns = columns, Spacing = new(8, 16), Align = Anchor.UpperCenter };
+        Content = _places = new Engine.Grid { Columns = columns, Spacing = new(8, 8), Align = Anchor.UpperCenter };
         VerticalBar = new OvScrollBar();
         if (Viewport is Crop crop)
             crop.Padding = new Border(-10, -10, -10, -4); // marks and ink stand over the places

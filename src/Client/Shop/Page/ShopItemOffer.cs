@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>An offer with a picture of its own over its name and price.</summary>
 public abstract class ShopItemOffer<TInfo> : ShopItemBase<TInfo> where TInfo : ShopProductInfo
 {
-    private const float Foot = 62;
+    private const float Foot = 60;
 
     private readonly Image _bannerImage = new() { Stretch = new Border(5, Foot, 5, 5), Enabled = false };
     private readonly Label _productName = new()
@@ -15,7 +15,7 @@ public abstract class ShopItemOffer<TInfo> : ShopItemBase<TInfo> where TInfo : S
     private readonly (Image Tag, Label Text) _restCount = MakeTag<Label>(92, -164);
     private LoadState<object>? _bannerLoader;
 
-    protected ShopItemOffer() : base(386, 204)
+    protected ShopItemOffer() : base(386, 200)
     {
         (Price.Anchor, Price.X, Price.Width) = (Anchor.LowerRight, -10, 160);
         foreach (var part in (Element[])[_bannerImage, _productName, _restTime.Tag, _restCount.Tag])

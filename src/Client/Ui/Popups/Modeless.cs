@@ -6,8 +6,8 @@ public sealed class Modeless : QelElement
     private const float DefaultHeight = 22;
     private const float OneLineHeight = 34;
 
-    /// <summary>Enough for two short sentences.</summary>
-    private const float ReadingSeconds = 2.8f;
+    /// <summary>Enough for two short sentences. Fewer words go sooner: what they cover may be a battle.</summary>
+    private const float MostSeconds = 2.8f;
 
     private readonly Label _text = new() { Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
 
@@ -20,20 +20,21 @@ public sealed class Modeless : QelElement
             Padding = new Border(34, 8, 34, 12), Pack = Align.Center,
             With = [new Image(Art.HintStrip)], Children = [_text],
         };
-        _anim = SceneObject.Add(new Animator
-        {
-            States = new PopupStates { In = Motions.Pop(), Loop = Motions.Still with { Length = ReadingSeconds }, Out = Motions.Shrink() },
-        });
+        _anim = SceneObject.Add(new Animator { States = Staying(MostSeconds) });
     }
 
     /// <summary>Shows a text; it goes by itself unless it shall stay.</summary>
     public void Open(string text, bool isClose = true)
     {
+        _text.Text = text;
+        var (width, lines) = (_text.PreferredWidth, text.AsSpan().Count('\n') + 1);
+        (Width, Height) = (width + 68, DefaultHeight + OneLineHeight * lines);
+        _anim.States = Staying(MathF.Min(0.8f + width * lines / 300, MostSeconds));
         _anim.SetTrigger("Open");
         _anim.SetBool("Close", isClose);
         _anim.Play("Wait");
-        _text.Text = text;
-        Width = _text.PreferredWidth + 68;
-        Height = DefaultHeight + OneLineHeight * (text.AsSpan().Count('\n') + 1);
     }
+
+    private static PopupStates Staying(float seconds) =>
+        new() { In = Motions.Pop(), Loop = Motions.Still with { Length = seconds }, Out = Motions.Shrink() };
 }

@@ -29,6 +29,9 @@ internal static class Controls
     /// <summary>Takes any colour by tint.</summary>
     public static Picture GaugeWhite => Filling(Tint.White);
 
+    /// <summary>Walks ahead on a gauge. The book has it too, but is only there until the title is left.</summary>
+    public static Picture Ladybird => Gauge.Ladybird;
+
     /// <summary>The ground of an amount; its icon steps out on the left.</summary>
     public static Picture Amount => Pill(40, (canvas, path) =>
     {

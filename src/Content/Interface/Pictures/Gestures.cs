@@ -28,7 +28,7 @@ internal static class Gestures
         Brush.Outline(canvas, trail, Tint.White, Line.Bold + 3);
         Brush.Solid(canvas, trail, Tint.Gold, Line.Normal, 0, 0);
     })
-    { Border = new Border(22, 38, 22, 14) };
+    { Border = new Border(22, 14, 22, 38) };
 
     public static Picture GuideRing => new(84, 84, canvas =>
     {

@@ -28,7 +28,7 @@ internal static class Hud
     public static Picture CardShade => new(CardWidth, CardHeight, canvas =>
     {
         using var path = Brush.Round(0, 0, CardWidth, CardHeight, Radius.Cell + 1);
-        Brush.Fill(canvas, path, Tint.Night.Alpha(0.4f));
+        Brush.Fill(canvas, path, Tint.Night.Alpha(0.25f));
     });
 
     /// <summary>Shines around the card that is in hand.</summary>

@@ -28,7 +28,7 @@ public static class Stages
         {
             Id = (long)Sand, Value = "SAND", Name = "Sand", GimmickType = MstStageGimmickTypeEnum.Desert,
             Width = 5, Height = 2, Effect = 3,
-            Title = "すなば", TitleColor = "#D9A441", IconName = "IconGimmickSand", Bg = "sand",
+            Title = "砂場", TitleColor = "#D9A441", IconName = "IconGimmickSand", Bg = "sand",
         },
     ];
 
@@ -58,7 +58,7 @@ public static class Stages
         new(tr_normal01, Meadow, ("かけだしの野原", "Beginner's Meadow"), _open),
         new(tr_normal02, Forest, ("かけだしの森", "Beginner's Forest"), _bushes, (Bush, 11, 6)),
         new(tr_normal03, Campfire, ("かけだしのたき火", "Beginner's Campfire"), _embers, (Embers, 11, 6)),
-        new(tr_normal04, Sandpit, ("かけだしのすなば", "Beginner's Sandpit"), _sands, (Sand, 10, 6)),
+        new(tr_normal04, Sandpit, ("かけだしの砂場", "Beginner's Sandpit"), _sands, (Sand, 10, 6)),
         new(tut_normal01, Meadow, ("けいこの野原", "Practice Meadow"), _open),
         new(tut_normal02, Forest, ("けいこの森", "Practice Forest"), _bushes, (Bush, 11, 6), (Embers, 3, 6)),
         new(photo_normal01, Meadow, ("さつえいの野原", "Photo Meadow"), _open),
@@ -80,10 +80,10 @@ public static class Stages
         new(Bush14, Forest, ("まよいの森", "Puzzle Forest"), _bushes, (Bush, 3, 4), (Bush, 11, 6), (Bush, 19, 4)),
         new(Bush17, Forest, ("おくの森", "Deep Forest"), _bushes, (Bush, 7, 4), (Bush, 15, 4)),
 
-        new(Desert11, Sandpit, ("さらさらすなば", "Silky Sandpit"), _sands, (Sand, 10, 6)),
-        new(Desert12, Sandpit, ("オアシスのすなば", "Oasis Sandpit"), _sands, (Pond, 11, 6), (Sand, 6, 6)),
-        new(Desert13, Sandpit, ("ふたつ山のすなば", "Two Hill Sandpit"), _sands, (Sand, 6, 4)),
-        new(Desert14, Sandpit, ("ひとやすみのすなば", "Resting Sandpit"), _sands, (Sand, 6, 6), (Bush, 11, 6)),
+        new(Desert11, Sandpit, ("さらさら砂場", "Silky Sandpit"), _sands, (Sand, 10, 6)),
+        new(Desert12, Sandpit, ("オアシスの砂場", "Oasis Sandpit"), _sands, (Pond, 11, 6), (Sand, 6, 6)),
+        new(Desert13, Sandpit, ("ふたつ山の砂場", "Two Hill Sandpit"), _sands, (Sand, 6, 4)),
+        new(Desert14, Sandpit, ("ひとやすみの砂場", "Resting Sandpit"), _sands, (Sand, 6, 6), (Bush, 11, 6)),
     ];
 
     /// <summary>Where people meet: all but those for training, lessons and photos.</summary>

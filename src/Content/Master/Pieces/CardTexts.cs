@@ -268,11 +268,11 @@ public static partial class CardTexts
         },
         new(ANUBIS)
         {
-            Good = ("道をすなばにして、足をひっぱる。", "Turning the road into a sandpit."),
+            Good = ("道を砂場にして、足をひっぱる。", "Turning the road into a sandpit."),
             Weak = ("空の敵は、すなをふまない。", "Flyers never touch the sand."),
             Story = ("くずれても、なにかがおきあがる。", "If it crumbles, something else gets up."),
-            DrawName = ("ずぶずぶすなば", "Sinking Sandpit"),
-            Draw = ("四角いすなばが、中の敵をおそくする。", "A rectangle of sand slows foes inside."),
+            DrawName = ("ずぶずぶ砂場", "Sinking Sandpit"),
+            Draw = ("四角い砂場が、中の敵をおそくする。", "A rectangle of sand slows foes inside."),
         },
         new(ZEUS)
         {

@@ -80,8 +80,11 @@ internal static class FirstBattle
         ],
         Result =
         [
-            Tell(("勝つと ポイントと 宝箱が もらえるよ！", "Wins bring points and chests!"), Spot.Screen(-90, -105), isLoud: true, hasGuide: true),
+            Tell(("勝つと ポイントと 宝箱が もらえるよ！", "Wins bring points and chests!"), BelowRewards, isLoud: true, hasGuide: true),
             End,
         ],
     };
+
+    /// <summary>The balloon points at both, league points and chest, and covers neither.</summary>
+    private static Spot BelowRewards => Spot.Screen(190, -199) with { Tail = Tail.TopLeft };
 }

@@ -149,7 +149,7 @@ public static unsafe partial class Device
     {
         _target?.Apply();
         if (_target is { Samples: > 1 } smooth)
-            Blit(CopyOf(smooth).SmoothFrame, CopyOf(smooth).Frame, smooth, ClearBufferMask.ColorBufferBit);
+            Blit(CopyOf(smooth).SmoothFrame, CopyOf(smooth).Frame, smooth, row: 0, ClearBufferMask.ColorBufferBit);
         _target = null;
     }
 
@@ -168,8 +168,12 @@ public static unsafe partial class Device
         var what = ClearBufferMask.ColorBufferBit;
         if (withDepth)
             what |= ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit;
-        Blit(CopyOf(from).SmoothFrame, CopyOf(to).SmoothFrame, from, what);
+        Blit(CopyOf(from).SmoothFrame, CopyOf(to).SmoothFrame, from, row: 0, what);
     }
+
+    /// <summary>Copies the colours to a higher target, from this row on, which is counted from below.</summary>
+    internal static void CopyInto(RenderTexture from, RenderTexture to, int row) =>
+        Blit(CopyOf(from).Frame, CopyOf(to).Frame, from, row, ClearBufferMask.ColorBufferBit);
 
     /// <summary>Puts the frame into the window, as large as it can be there.</summary>
     public static void Present(Vector2 window)
@@ -210,19 +214,19 @@ public static unsafe partial class Device
         if (_behind?.Width != target.Width || _behind.Height != target.Height)
         {
             _behind?.Destroy();
-            _behind = new RenderTexture(target.Width, target.Height);
+            _behind = new RenderTexture(target.Width, target.Height) { HasDepth = false };
         }
 
-        Blit(CopyOf(target).SmoothFrame, CopyOf(_behind).Frame, target, ClearBufferMask.ColorBufferBit);
+        Blit(CopyOf(target).SmoothFrame, CopyOf(_behind).Frame, target, row: 0, ClearBufferMask.ColorBufferBit);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, CopyOf(target).SmoothFrame);
         return _behind;
     }
 
-    private static void Blit(uint from, uint to, RenderTexture size, ClearBufferMask what)
+    private static void Blit(uint from, uint to, RenderTexture size, int row, ClearBufferMask what)
     {
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
         _gl.BlitFramebuffer(
-            0, 0, size.Width, size.Height, 0, 0, size.Width, size.Height, what, BlitFramebufferFilter.Nearest);
+            0, 0, size.Width, size.Height, 0, row, size.Width, row + size.Height, what, BlitFramebufferFilter.Nearest);
     }
 }

@@ -83,13 +83,17 @@ public sealed class OnlineBattleTests : OnlineBattle
     }
 
     /// <summary>The client must not end ahead of the server by what it has slept.</summary>
-    [Fact]
-    public void Who_is_far_behind_hurries_to_the_newest_order()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // nobody plays a card, but the server tells how far it is
+    public void Who_is_far_behind_hurries_after_the_server(bool hasOrder)
     {
         Play();
         var cycle = (ushort)(Logic.TotalCounter + 30);
-        Arena.Announce(ResponseCode.Stamp, Arena.Block(cycle, new ResultStampData()));
-        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(cycle, Card(PlayerType.PType_Visitor01, registId: 4)));
+        if (hasOrder)
+            Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(cycle, Card(PlayerType.PType_Visitor01, registId: 4)));
+        else
+            Arena.Say(Arena.Frame(ResponseCode.CharacterEntry, Arena.Presence(cycle, away: 0)));
         var before = 0;
         StepUntil(() =>
         {

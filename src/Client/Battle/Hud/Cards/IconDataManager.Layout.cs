@@ -24,7 +24,8 @@ public sealed partial class IconDataManager
     private static Material MakeGrey()
     {
         var material = new Material(Graphic.DefaultMaterial) { Name = "Grey card" };
-        material.Set("_SaturationStrength", 1);
+        material.Set(VexoUIShaderPropertyID.SaturationStrength, 0.7f);
+        material.SetKeyword("SATURATION_ON", true);
         return material;
     }
 }

@@ -182,6 +182,9 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
 
     private static UserData Nobody() => new() { DisplayData = new() };
 
+    /// <summary>Over the grass beside the hand: a balloon on the field would cover a tower.</summary>
+    private static ChatLogContent BesideHand() => new() { Anchor = Anchor.LowerRight, Rect = { Pivot = new(1, 0) }, X = -96, Y = 12 };
+
     /// <summary>Where his name stands. In the middle it would cover the clock or a tower.</summary>
     private static ChatLogContent BelowOpponent() => new()
     {
@@ -195,7 +198,7 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
         for (var slot = PlayerType.PType_Home01; slot < PlayerType.PType_Max; slot++)
         {
             var isMine = GameManager.GetTeamType(slot) == GameManager.Instance.MyTeam;
-            var balloon = isMine ? new ChatLogContent { Y = -100 } : BelowOpponent();
+            var balloon = isMine ? BesideHand() : BelowOpponent();
             balloon.SceneObject.SetParent(layer);
             balloon.IsShown = false;
             _dictionary[slot] = balloon;

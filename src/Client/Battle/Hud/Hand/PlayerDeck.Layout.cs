@@ -4,12 +4,12 @@ public sealed partial class PlayerDeck
 {
     private const string CostMax = "Battle_CardList_CostMax01";
     private const float Step = 122;
-    private const float NextSize = 0.66f;
+    private const float NextSize = 0.7f;
 
     private readonly CardBase[] _handCardList = [.. Enumerable.Range(0, HandSize).Select(CreateCard)];
-    private readonly CardBase _nextCard = new() { Transform = { LocalScale = new(NextSize) } };
+    private readonly CardBase _nextCard = new() { Y = -12, Transform = { LocalScale = new(NextSize) } };
     private readonly Label _coolTime =
-        new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Transform = { LocalScale = new(1.5f) } };
+        new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Y = -12, Transform = { LocalScale = new(1.4f) } };
     private readonly Panel _next;
     private readonly ClipPlayer _mpGaugeMaxAnimation;
 
@@ -19,8 +19,8 @@ public sealed partial class PlayerDeck
         var glow = new Image(Art.Shine) { Kind = ImageKind.Sliced, Stretch = -9 };
         _next = new Panel
         {
-            Anchor = Anchor.MiddleRight, X = 108, Y = -14, Width = 84, Height = 100,
-            Children = [_nextCard, new Words("つぎ") { Font = Fonts.Title, Y = 60 }, _coolTime],
+            Anchor = Anchor.MiddleRight, X = 124, Width = 116, Height = 150,
+            Children = [new Image(Art.Cloth) { Stretch = default }, _nextCard, new Words("つぎ") { Font = Fonts.Title, Y = 52 }, _coolTime],
         };
         Children =
         [

@@ -4,6 +4,7 @@ namespace Qel.Client.App;
 internal static class PlayersLayout
 {
     private const float BesideScore = 272;
+    private const float BelowScore = -68;
 
     public static (UserInfoManager Manager, IReadOnlyList<Element> Parts) Build()
     {
@@ -15,19 +16,20 @@ internal static class PlayersLayout
         return (manager,
         [
             manager.PlayerUserInfo1, manager.PlayerUserInfo2, manager.EnemyUserInfo1, manager.EnemyUserInfo2,
-            Sign(Art.IconFind, text => new WatchCount { Text = text }, -BesideScore),
-            Sign(Art.IconLive, text => new LiveIcon { Text = text }, BesideScore),
+            Sign(text => new LiveIcon { Text = text }, y: -12),
+            // Who plays has crowns where others see that it is live.
+            Sign(text => new WatchCount { Text = text }, BelowScore),
         ]);
     }
 
-    private static Row Sign(Sprite picture, Func<Label, Component> create, float x)
+    private static Row Sign(Func<Label, Component> create, float y)
     {
         var text = new Label { Font = Fonts.Tag };
         return new Row
         {
-            Anchor = Anchor.UpperCenter, X = x, Y = -12, Height = 38, Width = 146,
+            Anchor = Anchor.UpperCenter, X = BesideScore, Y = y, Height = 38,
             Back = Art.HintStrip, Padding = new Border(10, 2, 12, 4), Gap = 4, Align = Align.Center, Pack = Align.Center,
-            Children = [new Image(picture) { Width = 30, Height = 30 }, text], With = [create(text)],
+            Children = [new Image(Art.IconLive) { Width = 30, Height = 30 }, text], With = [create(text)],
         };
     }
 }

@@ -2,16 +2,16 @@ namespace Qel.Client.App;
 
 public sealed partial class MpUpTime
 {
-    private readonly Label _topNumText = Number(54);
-    private readonly Label _centerTextNumText = Number(60);
-    private readonly Label _bottomTextNumText = Number(44);
+    private readonly Label _topNumText = Number(42);
+    private readonly Label _centerTextNumText = Number(42);
+    private readonly Label _bottomTextNumText = Number(34);
     private readonly ClipPlayer _animation;
 
     public MpUpTime()
     {
         (Anchor, Y) = (Anchor.UpperCenter, Position.Y);
-        var mp = Plate(Art.NamePlateBlue, "MPが はやく たまる！", [Picture(Art.IconDrop, 70), _centerTextNumText, _bottomTextNumText]);
-        var time = Plate(Art.NamePlateGold, "のこり秒数", [Picture(Art.IconClock, 64), _topNumText]);
+        var mp = Plate(Art.NamePlateBlue, "MPが はやく たまる！", [Picture(Art.IconDrop, 46), _centerTextNumText, _bottomTextNumText]);
+        var time = Plate(Art.NamePlateGold, "秒 のこり！", [Picture(Art.IconClock, 44), _topNumText]);
         Children = [mp, time];
         _animation = SceneObject.Add(new ClipPlayer
         {
@@ -25,15 +25,11 @@ public sealed partial class MpUpTime
         IsShown = false;
     }
 
-    /// <summary>The numbers, and below them what they mean.</summary>
-    private static Column Plate(Sprite cloth, string meaning, IReadOnlyList<Element> parts) => new()
+    /// <summary>The numbers, and beside them what they mean: low enough to leave the tower behind it its gauge.</summary>
+    private static Row Plate(Sprite cloth, string meaning, IReadOnlyList<Element> parts) => new()
     {
-        Align = Align.Center,
-        Children =
-        [
-            new Row { Back = cloth, Width = 330, Height = 84, Gap = 8, Pack = Align.Center, Align = Align.Center, Children = parts },
-            new Words(meaning) { Font = Fonts.Label },
-        ],
+        Back = cloth, Padding = new Border(24, 4, 24, 6), Height = 58, Gap = 8, Pack = Align.Center, Align = Align.Center,
+        Children = [.. parts, new Words(meaning) { Font = Fonts.Label }],
     };
 
     private static Label Number(float size) => new()

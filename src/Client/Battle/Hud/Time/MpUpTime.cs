@@ -11,7 +11,7 @@ public sealed partial class MpUpTime : QelElement
     private bool _isPlayAudio;
 
     /// <summary>Where it stands in replays and live battles.</summary>
-    public Vector3 Position { get; init; } = new(0, -82, 0);
+    public Vector3 Position { get; init; } = new(0, -54, 0);
 
     public void Init()
     {
@@ -35,7 +35,7 @@ public sealed partial class MpUpTime : QelElement
     private IEnumerator Run(bool isReconnect, int displayTime, int mpAddSpeed, int mpBonus, Action? callback)
     {
         _topNumText.Text = displayTime.ToString(CultureInfo.InvariantCulture);
-        _centerTextNumText.Text = string.Create(CultureInfo.InvariantCulture, $"<size=42>X</size> {mpAddSpeed}");
+        _centerTextNumText.Text = string.Create(CultureInfo.InvariantCulture, $"<size=30>X</size> {mpAddSpeed}");
         _bottomTextNumText.Text = string.Create(CultureInfo.InvariantCulture, $"+{mpBonus}");
         if (DataManager.Exists)
             DataManager.Instance.StartRoutine(TickClock());

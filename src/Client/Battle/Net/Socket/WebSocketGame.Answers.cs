@@ -77,6 +77,7 @@ public sealed partial class WebSocketGame
             if (!mediator.IsBattleStarted())
                 Log.Error("WebSocket : recv data before starting");
             ServerMediator.Instance.AudienceNum = header.AudienceNum;
+            mediator.NoteServerCycle(header.TotalCycleNo);
             orders.GiveTo(mediator);
         }
         else if (header.CycleNo != 0)
