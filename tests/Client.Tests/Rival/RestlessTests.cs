@@ -110,8 +110,13 @@ public sealed class RestlessTests : RivalWorld
         Step(40);
         Assert.Empty(Shown<RivalChoiceDeck>());
         Assert.NotEmpty(Shown<RivalBattleStartButton>());
-        Hand.Click(HeaderManager.Instance.Option);
-        StepUntil(() => Title is not null);
+        // A press is lost while something is on its way to the server.
+        StepUntil(() =>
+        {
+            if (Engine.Time.FrameCount % 30 == 0 && Title is null)
+                Hand.Click(HeaderManager.Instance.Option);
+            return Title is not null;
+        });
     }
 
     /// <summary>Those in the deck are smaller.</summary>
