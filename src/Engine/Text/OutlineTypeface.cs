@@ -19,6 +19,9 @@ public sealed unsafe class OutlineTypeface : Typeface, IDisposable
     /// <summary>Reads a font file; a collection holds several fonts.</summary>
     public OutlineTypeface(string path, int number = 0)
     {
+        if (new FileInfo(path).Length == 0)
+            throw new InvalidDataException($"'{path}' is empty.");
+
         using (var file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, mapName: null, capacity: 0, MemoryMappedFileAccess.Read))
             _file = file.CreateViewAccessor(offset: 0, size: 0, MemoryMappedFileAccess.Read);
         byte* start = null;
