@@ -88,6 +88,16 @@ public sealed class DeckPageTests : DeckPageWorld
     }
 
     [Fact]
+    public void A_page_that_goes_with_a_card_chosen_gives_the_back_key_back()
+    {
+        Tap(Deck[2]);
+        Assert.True(BackKey.Bans.IsExistsReference);
+        DeckSequence.Instance.SceneObject.Destroy();
+        Step();
+        Assert.False(BackKey.Bans.IsExistsReference);
+    }
+
+    [Fact]
     public void What_doesnt_fit_is_refused_and_let_go()
     {
         var before = Editor.NowDeck.Cards!.Select(card => card.CardId).ToArray();

@@ -63,6 +63,9 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
         _stateMachine.Update();
     }
 
+    /// <summary>The player may be sent to the title with a card chosen.</summary>
+    protected override void OnSingletonDestroy() => BackKey.Bans.RemoveReferenceAll(this);
+
     private static List<CardData> OwnCards => [.. Decks.GetCardData().Values];
 
     private static IEnumerator WaitLoading()
