@@ -25,10 +25,11 @@ internal sealed class Arrival
         ShowInfo, ShowLastDays,
         ShowSeasonResult, ShowUnlockedCards,
         WaitForMarkers, OpenOptions,
-        ShowNewContents, AllowTouches,
+        ShowNewContents,
         HomeSequence.CheckReloginAndWait,
         LeagueManager.MapChangeInfo,
         ShowChoicePack, StartCommit, ShowHelp,
+        AllowTouches, // last, or a window could open over a battle that the player has just begun
     ];
 
     private static DataManager Data => DataManager.Instance;

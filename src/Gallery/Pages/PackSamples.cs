@@ -23,6 +23,7 @@ internal static class PackSamples
         new() { ItemId = (int)MstItemEnum.OPENTICKET, ItemCount = 2 },
         new() { ItemId = (int)MstItemEnum.OPENTICKET_SILVER, ItemCount = 100 },
         new() { ItemId = (int)MstItemEnum.FREECRYSTAL, ItemCount = 30 },
+        new() { ItemId = (int)MstItemEnum.BETTICKET, ItemCount = 103 },
     ];
 
     /// <summary>The player becomes the one who plays, and has packs, keys and two wins.</summary>

@@ -9,8 +9,8 @@ public sealed partial class Tips
     /// <summary>The whole way takes a third of a second at least.</summary>
     private const float Speed = 3;
 
-    /// <summary>Stands beside the tips that aren't about a card.</summary>
-    private const string Teacher = "2D/Character/Whole/Cha_Whole01_StargazerCat";
+    /// <summary>One of them stands beside a tip that has no picture.</summary>
+    private static readonly string[] _teachers = ["StargazerCat", "MushroomKnight", "FrogPrince", "MoonRabbit", "BabyDragon"];
 
     private readonly Image _charaImage = new() { Width = 300, Height = 300, PreserveAspect = true, IsShown = false };
     private readonly Label _nameText = new() { Font = Fonts.Head };
@@ -24,7 +24,11 @@ public sealed partial class Tips
         Width = 96, Height = 96, PreserveAspect = true,
         With = [new ClipPlayer { Clips = [Motions.Hop(10, 0.4f) with { Wrap = WrapMode.Loop }] }],
     };
-    private readonly Label _loadingText = new() { Font = Fonts.Label, Y = -308 };
+    private readonly Label _loadingText = new() { Font = Fonts.Label };
+
+    /// <summary>Lies over the curtain's cord.</summary>
+    private readonly Row _loadingTag;
+
     private LoadState<object>? _picture;
 
     public Tips()
@@ -43,6 +47,11 @@ public sealed partial class Tips
                 Children = [new Image(Art.Glade) { Width = 300, Height = 290, Children = [_charaImage] }, _words],
             },
         };
+        _loadingTag = new Row
+        {
+            Y = -312, Width = 136, Height = 42, Back = Art.NightTag, Align = Align.Center, Pack = Align.Center,
+            Children = [_loadingText],
+        };
         Stretch = 0;
         Children =
         [
@@ -50,7 +59,7 @@ public sealed partial class Tips
             _gauge,
             new Image(Art.IconTower) { X = Way / 2 + 10, Y = -235, Width = 84, Height = 84 },
             new Panel { Y = -206, Children = [_walker] },
-            _loadingText,
+            _loadingTag,
         ];
     }
 
@@ -81,7 +90,9 @@ public sealed partial class Tips
         _words.IsShown = text.Length > 0;
         _simpleMessage.IsShown = true;
         _feature.IsShown = false;
-        _picture = picture.IsNullOrEmpty() ? SpriteManager.GetSprite(Teacher, SetPicture) : SpriteManager.GetTipsBg(picture, SetPicture);
+        _picture = picture.IsNullOrEmpty()
+            ? SpriteManager.GetCardWhole(_teachers[_dice.Next(_teachers.Length)], MstCardTypeEnum.UNIT, SetPicture)
+            : SpriteManager.GetTipsBg(picture, SetPicture);
     }
 
     private void ShowChara(MstCardRecord card)

@@ -67,7 +67,7 @@ public sealed partial class Tips : Element
     public void SetGauge(float rate)
     {
         Rate = Math.Clamp(rate, 0, 1);
-        _loadingText.IsShown = ShowPercent;
+        _loadingTag.IsShown = ShowPercent;
         _loadingText.Text = $"{Rate * 100:0.0}%";
     }
 

@@ -13,8 +13,9 @@ internal sealed class LiveBattleEntry : HomeEntry
         (Icon, Text) = (Art.IconLive, Words.Of("ライブ"));
         Add(new Row
         {
-            Anchor = Anchor.UpperRight, X = 6, Y = 2, Height = 28, Gap = 2, Align = Align.Center, IsOutsideLayout = true,
-            Children = [new Image(Art.IconTicket) { Width = 28, Height = 28 }, _tickets],
+            Anchor = Anchor.UpperLeft, Rect = { Pivot = new(1, 1) }, X = 22, Y = -22, Height = 28, IsOutsideLayout = true,
+            Back = Art.NightTag, Padding = new Border(8, 2, 10, 4), Gap = 2, Align = Align.Center,
+            Children = [new Image(Art.IconTicket) { Width = 24, Height = 24 }, _tickets],
         });
     }
 

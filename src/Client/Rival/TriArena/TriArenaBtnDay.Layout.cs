@@ -29,7 +29,7 @@ public sealed partial class TriArenaBtnDay
         new Image(Art.ClothRed) { Stretch = 0 },
         new Image(Art.Cloth) { Stretch = 0 },
         new Panel { Stretch = 0, Children = [new Image(Art.Shine) { Stretch = -3 }, new Image(Art.Cloth) { Stretch = 0 }] },
-        new Image(Art.Cloth) { Stretch = 0, Alpha = 0.72f },
+        new Image(Art.Cloth) { Stretch = 0, Color = Color.Rgb(0xB4B4C8) },
     ];
 
     public TriArenaBtnDay()

@@ -41,12 +41,14 @@ internal static class PopupsPage
     private static IEnumerator CloseAndOpen(NowLoading curtain)
     {
         curtain.Show();
+        Tips.ShowPercent = true;
         for (var part = 0f; part < 1; part += Time.Delta / 3)
         {
             curtain.Tips.SetGauge(part);
             yield return null;
         }
 
+        Tips.ShowPercent = false;
         curtain.Hide();
     }
 
