@@ -57,8 +57,6 @@ public sealed class TipsTests : World
         Assert.Contains("42.5%", texts);
     }
 
-    private static float MiddleOf(Element element) => element.Rect.ToWorld(new(element.Rect.Area.Center, 0)).X;
-
     [Fact]
     public void A_picture_without_words_stands_in_the_middle_of_its_page()
     {
@@ -70,4 +68,6 @@ public sealed class TipsTests : World
         var picture = page.SceneObject.GetAllBelow<Image>().Single(image => image.Sprite == Art.Glade);
         Assert.Equal(MiddleOf(page), MiddleOf(picture), 1f);
     }
+
+    private static float MiddleOf(Element element) => element.Rect.ToWorld(new(element.Rect.Area.Center, 0)).X;
 }

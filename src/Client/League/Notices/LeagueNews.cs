@@ -15,10 +15,12 @@ internal static class LeagueNews
     public static bool HasNewPage =>
         DataManager.Instance.InfoLastUpdateTime > Config.Prefs.GetTime("App.LastInfo") && TutorialManager.IsFinishedAllGym();
 
-    /// <summary>Shows all of them; the page goes on as soon as only small ones are left.</summary>
+    /// <summary>
+    /// Shows all of them, unless the player has begun a battle already; the page goes on as soon as only small ones are left.
+    /// </summary>
     public static IEnumerator Show(LeagueManager page)
     {
-        yield return Wait.Until(() => page.Notification);
+        yield return Wait.Until(() => page.Notification && page.CheckInput() && !Connecting.Instance.IsTouchBlocking);
         yield return ShowNotificationLarge();
         page.StartRoutine(ShowNotificationSmall());
     }
