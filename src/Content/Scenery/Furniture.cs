@@ -58,25 +58,6 @@ internal static class Furniture
             clay.Slab(side < 0 ? 0xFF5A64 : 0x5CC3FFu, V(x, top, 0), 0.06f, P(0, 0), P(0, -0.46f), P(0.72f, -0.23f));
         });
 
-    /// <summary>A rope with pennants between two poles, four units long.</summary>
-    public static void Bunting(Clay clay)
-    {
-        uint[] colors = [0xFF5A64, 0xFFC42E, 0x5CC3FF, 0x84D84A, 0xFF8FC7];
-        Both(side =>
-        {
-            clay.Tube(Wood, (V(side * 2, 0, 0), 0.08f), (V(side * 2, 1.7f, 0), 0.06f));
-            clay.Ball(Gold, V(side * 2, 1.78f, 0), 0.11f);
-        });
-        clay.Tube(
-            Cream | Bare, (V(-2, 1.6f, 0), 0.025f), (V(-1, 1.38f, 0), 0.025f),
-            (V(0, 1.3f, 0), 0.025f), (V(1, 1.38f, 0), 0.025f), (V(2, 1.6f, 0), 0.025f));
-        for (var i = 0; i < 7; i++)
-        {
-            var x = (i - 3) * 0.52f;
-            clay.Slab(colors[i % colors.Length], V(x, 1.3f + 0.07f * x * x, 0), 0.06f, P(0.18f, 0), P(-0.18f, 0), P(0, -0.36f));
-        }
-    }
-
     /// <summary>The board's frame with rounded corners, around a field of that many cells.</summary>
     public static void Frame(Clay clay, float width, float depth)
     {

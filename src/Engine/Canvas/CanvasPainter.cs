@@ -22,8 +22,6 @@ internal sealed class CanvasPainter(Canvas canvas)
     /// <summary>Graphics with all that comes from above them, in drawing order.</summary>
     public List<Entry> Entries => _entries;
 
-    public List<CropArea> Crops => _crops;
-
     public void MarkOrder() => _isOrderKnown = false;
 
     public void Prepare()

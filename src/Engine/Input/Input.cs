@@ -11,7 +11,6 @@ public static class Input
     private static readonly Queue<InputEvent> _waiting = [];
     private static readonly List<Touch> _touches = [];
 
-    private static ulong _downKeys;
     private static ulong _pressedKeys;
 
     /// <summary>Where the pointer is, in logical pixels.</summary>
@@ -37,8 +36,6 @@ public static class Input
         Feed(new InputEvent(InputKind.PointerDown) { Position = position, Button = PointerButton.Middle });
         Feed(new InputEvent(InputKind.PointerUp) { Position = position, Button = PointerButton.Middle });
     }
-
-    public static bool IsDown(Key key) => (_downKeys >> (int)key & 1) != 0;
 
     /// <summary>The key went down in this frame. Nobody takes it away from the others.</summary>
     public static bool WentDown(Key key) => (_pressedKeys >> (int)key & 1) != 0;
@@ -75,7 +72,7 @@ public static class Input
     {
         _waiting.Clear();
         _touches.Clear();
-        (_downKeys, _pressedKeys) = (0, 0);
+        _pressedKeys = 0;
         PointerPosition = default;
         Selection.Clear();
         Pointers.Clear();
@@ -99,10 +96,6 @@ public static class Input
         {
             case InputKind.KeyDown:
                 _pressedKeys |= happened.IsRepeat ? 0 : 1ul << (int)happened.Key;
-                _downKeys |= 1ul << (int)happened.Key;
-                break;
-            case InputKind.KeyUp:
-                _downKeys &= ~(1ul << (int)happened.Key);
                 break;
             case InputKind.PointerDown:
                 PointerPosition = happened.Position;

@@ -6,10 +6,7 @@ using static SDL.SDL3;
 namespace Qel.Engine;
 
 /// <summary>What became of the question for a file: its path, a reason why nobody could be asked, or neither.</summary>
-public readonly record struct FileChoice(string? Path, string? Error = null)
-{
-    public bool IsCancelled => Path is null && Error is null;
-}
+public readonly record struct FileChoice(string? Path, string? Error = null);
 
 /// <summary>The system's disks and its window for files.</summary>
 public static unsafe partial class Platform

@@ -27,10 +27,6 @@ public sealed class TriArenaFooter : QelElement
         });
     }
 
-    internal string LeftDay => _leftDayText.IsShown ? _leftDayText.Text : "";
-
-    internal int LitChests => _treasureRoot.IsShown ? _treasureObjects.Count(chest => chest.Sprite == Art.IconChest) : 0;
-
     /// <summary>The event is still being prepared. That is always said in the same words.</summary>
     public void SetPrepareDayText(bool active, string text)
     {

@@ -80,10 +80,6 @@ public sealed class TriArenaTotalRewardItem : QelElement
 
     public int Index { get; }
 
-    internal bool IsNext => _isNext;
-
-    internal bool IsGot => _getIcon.IsShown;
-
     private string GetIn => _type == ItemType.ItemBig ? "Tri_Item_TotalScoreReward_B_Get_in01" : "Tri_Item_TotalScoreReward_S_Get_in01";
 
     private string GetLoop =>

@@ -50,14 +50,6 @@ internal static class AreaMarks
     }) with
     { Border = 10 };
 
-    /// <summary>The first quarter of a clock around an area.</summary>
-    public static Picture MarkAreaClock => new(Half, Half, canvas =>
-    {
-        canvas.Translate(-Half, 0);
-        Ring(canvas, Half - 7.4f, 2.2f, 1);
-    })
-    { Density = 4, IsFramed = true };
-
     /// <summary>Points along the longer side of an area.</summary>
     public static Picture MarkAreaArrow => Sign("M14,40 L32,24 L50,40 L50,49 L32,33 L14,49 Z");
 
@@ -120,8 +112,6 @@ internal static class AreaMarks
         using var star = Brush.Star(Half, Half, 17, 7.5f);
         Brush.Fill(canvas, star, Tint.White);
     });
-
-    public static Picture MarkSignDisEntry => Lines("M18,32 a14,14 0 1 1 28,0 a14,14 0 1 1 -28,0 M22,22 L42,42", 4);
 
     public static Picture MarkSignDrawRecover => Sign("M20,46 L23,36 L38,19 Q41,16 44,19 Q47,22 45,25 L30,42 Z M17,23 L21,23 L21,19 L25,19 L25,23 L29,23 L29,27 L25,27 L25,31 L21,31 L21,27 L17,27 Z");
 

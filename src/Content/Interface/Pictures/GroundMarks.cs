@@ -35,13 +35,6 @@ internal static class GroundMarks
         Brush.Stroke(canvas, inner, Tint.White.Alpha(0.5f), 1);
     });
 
-    public static Picture MarkAreaSquare => Mark(canvas =>
-    {
-        using var square = Brush.Round(2, 2, Cell - 4, Cell - 4, 3);
-        Brush.Fill(canvas, square, Tint.White.Alpha(0.34f));
-        Brush.Stroke(canvas, square, Tint.White, 3);
-    });
-
     /// <summary>Plain shapes; overlapping ones read as one area with one border.</summary>
     public static Picture MarkDisc => Mark(canvas =>
     {
@@ -67,17 +60,6 @@ internal static class GroundMarks
         using var corners = Brush.Svg("M4,20 L4,12 Q4,4 12,4 L20,4 M44,4 L52,4 Q60,4 60,12 L60,20 M60,44 L60,52 Q60,60 52,60 L44,60 M20,60 L12,60 Q4,60 4,52 L4,44");
         Brush.Stroke(canvas, corners, Tint.White, 5);
     });
-
-    /// <summary>The dots of the grid while a card is placed, one cell of them.</summary>
-    public static Picture MarkDots => Mark(canvas =>
-    {
-        for (var corner = 0; corner < 4; corner++)
-        {
-            using var dot = Brush.Circle(corner % 2 * Cell, corner / 2 * Cell, 4);
-            Brush.Fill(canvas, dot, Tint.White.Alpha(0.8f));
-        }
-    }) with
-    { IsFramed = true };
 
     /// <summary>Drawn by a player who is about to draw.</summary>
     public static Picture MarkCast => Mark(canvas =>

@@ -140,11 +140,7 @@ internal static class Hud
     /// <summary>A cloth band across the screen for great news.</summary>
     public static Picture BannerGold => Banner(Tint.Gold);
 
-    public static Picture BannerBlue => Banner(Tint.Blue);
-
     public static Picture BannerRed => Banner(Tint.Red);
-
-    public static Picture BannerViolet => Banner(Tint.Cloth);
 
     /// <summary>A dark strip behind short hints.</summary>
     public static Picture HintStrip => new(64, 48, canvas =>

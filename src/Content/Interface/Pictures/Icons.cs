@@ -50,8 +50,6 @@ internal static class Icons
 
     public static Picture IconPen => Sign("M-17,17 L-13,4 L8,-17 L17,-8 L-4,13 Z");
 
-    public static Picture IconSound => Sign("M-20,-6 L-12,-6 L-2,-15 L-2,15 L-12,6 L-20,6 Z M8,-8 Q14,0 8,8 M16,-15 Q25,0 16,15");
-
     public static Picture IconMushroom => Icon(canvas =>
     {
         canvas.Part("M-9,2 L9,2 L11,20 Q0,27 -11,20 Z", Tint.Cream);
