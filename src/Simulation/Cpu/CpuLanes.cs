@@ -19,7 +19,7 @@ internal static unsafe class CpuLanes
         {
             var row = Choice(ai.Row, (choice + tries) % Choices);
             if (row.Type == MstComDispositionTypeEnum.SELECTED_GRID)
-                return Cell(battle, team, row.Grid);
+                return Paths.MiddleOf(battle, row.Grid, team);
             if (Lane(battle, team, row) is >= 0 and var lane)
                 return PlaceIn(battle, team, card, lane, IsAttack(row.Type));
         }
@@ -161,12 +161,6 @@ internal static unsafe class CpuLanes
             return OpenFront;
         var piece = battle.Master.Stages[battle.Game->mapID]!.Towers[Side.Enemy(team)][tower->laneID];
         return Side.Turn(tower->pos, team).z - piece.Height - 2;
-    }
-
-    private static PointData Cell(in Battle battle, int team, int cell)
-    {
-        var (width, height) = (battle.Kept->MapWidth, battle.Kept->MapHeight);
-        return Side.Turn(new() { x = cell % width + 0.5f - width * 0.5f, z = cell / width + 0.5f - height * 0.5f }, team);
     }
 
     /// <summary>One of the three placement choices of a card's row.</summary>

@@ -10,7 +10,7 @@ internal unsafe struct CpuReach
     public CpuReach(in Battle battle, int team, PointData from, PointData to, DrawTraits draw)
     {
         // Draws that help look for own units instead.
-        var wanted = IsHelp(battle, draw) ? team : Side.Enemy(team);
+        var wanted = DrawBullets.IsHelp(battle, draw) ? team : Side.Enemy(team);
         foreach (var actor in battle.Field->UsedUnits)
         {
             var unit = battle.Unit(actor);
@@ -29,10 +29,6 @@ internal unsafe struct CpuReach
     public int Count { get; private set; }
 
     public int Of(MstUnitCategoryEnum category) => (uint)category < Categories ? _numbers[(int)category] : 0;
-
-    private static bool IsHelp(in Battle battle, DrawTraits draw) =>
-        draw.Course.Ending is DrawEnding.Help or DrawEnding.Recovery
-        || (draw.Course.Ending == DrawEnding.Area && battle.Master.Abilities[draw.AreaAbility] is { IsFriendly: true });
 
     private void Add(PointData place, float radius, MstUnitCategoryEnum category, PointData from, PointData to, DrawTraits draw)
     {

@@ -3,9 +3,6 @@ namespace Qel.Simulation;
 /// <summary>Reads the block of master rows that <see cref="MasterPlugin"/> packs. It is used while tables are prepared.</summary>
 internal readonly unsafe struct LogicMasterBlob
 {
-    private static readonly int _entries = MasterPlugin.Names.Count + MasterPlugin.Names.Count % 2;
-    private static readonly int _rowsStart = sizeof(MasterPlugin.Header) + 2 * _entries * sizeof(int);
-
     private readonly byte* _start;
 
     public LogicMasterBlob(nint address)
@@ -27,8 +24,8 @@ internal readonly unsafe struct LogicMasterBlob
     {
         get
         {
-            var last = Header->TableNum - 1;
-            return new(_start, _rowsStart + Offsets[last] + Counts[last] * sizeof(BridgeMstUnitWeightRecord));
+            var last = Header->TableNum - 1; // unit weights
+            return new(_start, MasterPlugin.Start + Offsets[last] + Counts[last] * sizeof(BridgeMstUnitWeightRecord));
         }
     }
 
@@ -36,7 +33,7 @@ internal readonly unsafe struct LogicMasterBlob
 
     private int* Offsets => (int*)(_start + sizeof(MasterPlugin.Header));
 
-    private int* Counts => Offsets + _entries;
+    private int* Counts => Offsets + MasterPlugin.Entries;
 
     public ReadOnlySpan<T> Rows<T>() where T : unmanaged
     {
@@ -44,7 +41,7 @@ internal readonly unsafe struct LogicMasterBlob
         var last = table == Header->TableNum - 1;
         if (!last && Offsets[table + 1] - Offsets[table] != Counts[table] * sizeof(T))
             throw new InvalidDataException($"{MasterPlugin.Names[table]} has rows of another size.");
-        return new(_start + _rowsStart + Offsets[table], Counts[table]);
+        return new(_start + MasterPlugin.Start + Offsets[table], Counts[table]);
     }
 
     private static class TableOf<T>

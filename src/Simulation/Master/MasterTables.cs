@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Qel.Simulation;
 
 /// <summary>
-/// The master data of battles, prepared for the step: rows by id, what they refer to already found. They depend on the
+/// The master data of battles, prepared for their cycles: rows by id, what they refer to already found. They depend on the
 /// block of master rows alone and serve every battle that uses it.
 /// </summary>
 internal sealed class MasterTables

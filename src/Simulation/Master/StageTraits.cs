@@ -6,11 +6,12 @@ internal sealed class StageTraits
     /// <summary>The work memory has room for so many.</summary>
     public const int MaxCells = 512;
 
+    // What a row is about.
+    private const int Map = 0;
+    private const int Tower = 2;
     private const int Cannon = 3;
     private const int Gimmick = 4;
     private const int Forbidden = 5;
-    private const int Map = 0;
-    private const int Tower = 2;
 
     public readonly int Width = 25;
     public readonly int Height = 14;

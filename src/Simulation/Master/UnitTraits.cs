@@ -6,7 +6,7 @@ namespace Qel.Simulation;
 internal sealed class UnitTraits
 {
     /// <summary>Walk on water.</summary>
-    private static readonly ImmutableArray<long> _waterUnits = [20107, 20304];
+    private static readonly ImmutableArray<MstUnitEnum> _waterUnits = [MstUnitEnum.SIREN, MstUnitEnum.PIRATESHIP];
 
     public readonly BridgeMstUnitRecord Row;
     public readonly AttackTraits? Attack;
@@ -33,7 +33,7 @@ internal sealed class UnitTraits
 
     public bool Flies => Class is BodyClass.AirUnit or BodyClass.FreeUnit;
 
-    public bool WalksOnWater => _waterUnits.Contains(Row.id);
+    public bool WalksOnWater => _waterUnits.Contains((MstUnitEnum)Row.id);
 
     public bool IsMinion => Row.unitCategory == MstUnitCategoryEnum.MINIONS;
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Qel.Simulation;
 
 /// <summary>Keeps the counters from which the result is made.</summary>
@@ -128,7 +130,7 @@ internal static unsafe class Bookkeeping
 
     private static LogicBkCard* Find(in Battle battle, int team, int cardId)
     {
-        var cards = (LogicBkCard*)System.Runtime.CompilerServices.Unsafe.AsPointer(
+        var cards = (LogicBkCard*)Unsafe.AsPointer(
             ref battle.Game->logicBk.logicBkTeam[team].logicBkPlayer[0].logicBkCard[0]);
         for (var i = 0; i < GlobalConstants.DECKCARD_NUM; i++)
         {

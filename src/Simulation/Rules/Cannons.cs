@@ -3,6 +3,8 @@ namespace Qel.Simulation;
 /// <summary>Cannons fire at whatever comes near, until the tower that they belong to has fallen.</summary>
 internal static unsafe class Cannons
 {
+    public const int LastNumber = FirstNumber + Battle.Teams * NumbersPerTeam - 1;
+
     private const int FirstNumber = 10200;
     private const int NumbersPerTeam = 100;
 

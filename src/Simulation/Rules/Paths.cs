@@ -116,6 +116,12 @@ internal static unsafe class Paths
         return true;
     }
 
+    public static PointData MiddleOf(in Battle battle, int cell, int team)
+    {
+        var (width, height) = (battle.Kept->MapWidth, battle.Kept->MapHeight);
+        return Side.Turn(new() { x = cell % width + 0.5f - width * 0.5f, z = cell / width + 0.5f - height * 0.5f }, team);
+    }
+
     private static int CellOf(in Battle battle, PointData place, int team)
     {
         var own = Side.Turn(place, team);
@@ -123,12 +129,6 @@ internal static unsafe class Paths
         var x = Math.Clamp((int)(own.x + width * 0.5f), 0, width - 1);
         var z = Math.Clamp((int)(own.z + height * 0.5f), 0, height - 1);
         return z * width + x;
-    }
-
-    private static PointData MiddleOf(in Battle battle, int cell, int team)
-    {
-        var (width, height) = (battle.Kept->MapWidth, battle.Kept->MapHeight);
-        return Side.Turn(new() { x = cell % width + 0.5f - width * 0.5f, z = cell / width + 0.5f - height * 0.5f }, team);
     }
 
     /// <summary>Closed cells are noted in home's frame; the visitor counts the same cells from the other end.</summary>

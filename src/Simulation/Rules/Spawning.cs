@@ -6,10 +6,9 @@ internal static unsafe class Spawning
     /// <summary>Wait of units that other units or towers bring.</summary>
     public const float CreationWait = 0.5f;
 
-    private const int FirstTowerNumber = 10000;
-    private const int LastCannonNumber = 10399;
-
-    /// <summary>A unit that no card brings: its number counts up. Null without a free slot.</summary>
+    /// <summary>
+    /// A unit that no card brings: its number counts up, past those of towers and cannons. Null without a free slot.
+    /// </summary>
     public static UnitBaseWork* Create(in Battle battle, int team, UnitTraits traits, byte level, PointData place)
     {
         var unit = Bring(battle, team, traits, level, place, CreationWait);
@@ -17,8 +16,8 @@ internal static unsafe class Spawning
             return null;
 
         unit->unitNo = ++battle.Game->autoUnitNo;
-        if (unit->unitNo == FirstTowerNumber - 1)
-            battle.Game->autoUnitNo = LastCannonNumber;
+        if (unit->unitNo == Towers.FirstNumber - 1)
+            battle.Game->autoUnitNo = Cannons.LastNumber;
         unit->registerID = -1;
         unit->Set(UnitFlagType.UnitFlag_AutoCreate);
         return unit;

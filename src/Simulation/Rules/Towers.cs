@@ -6,7 +6,8 @@ internal static unsafe class Towers
     /// <summary>So close to its middle a tower closes the way to itself, which doesn't count.</summary>
     public const float GroundReach = 2;
 
-    private const int FirstNumber = 10000;
+    public const int FirstNumber = 10000;
+
     private const int NumbersPerTeam = 100;
 
     /// <summary>How long before a shot a tower shows its aim.</summary>

@@ -100,11 +100,11 @@ public static partial class MasterPlugin
 
     public static IReadOnlyList<string> Names { get; } = [.. RecordTypes.Select(type => type.Name)];
 
-    /// <summary>An even number keeps the rows behind the entries on multiples of 8.</summary>
-    private static int Entries => _tables.Length + _tables.Length % 2;
+    /// <summary>Places for offsets, and as many for counts. An even number keeps the rows behind them on multiples of 8.</summary>
+    public static int Entries => _tables.Length + _tables.Length % 2;
 
     /// <summary>Where the rows begin.</summary>
-    private static int Start => Unsafe.SizeOf<Header>() + 2 * Entries * sizeof(int);
+    public static int Start => Unsafe.SizeOf<Header>() + 2 * Entries * sizeof(int);
 
     /// <summary>The tables of a blob lie where its header says, and all of them are there.</summary>
     public static bool IsWhole(ReadOnlySpan<byte> blob)

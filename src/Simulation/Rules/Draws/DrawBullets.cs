@@ -17,6 +17,11 @@ internal static unsafe class DrawBullets
         Bullet2Enable = 1 << 6,
     }
 
+    /// <summary>Whether it is for the own units.</summary>
+    public static bool IsHelp(in Battle battle, DrawTraits draw) =>
+        draw.Course.Ending is DrawEnding.Help or DrawEnding.Recovery
+        || (draw.Course.Ending == DrawEnding.Area && battle.Master.Abilities[draw.AreaAbility] is { IsFriendly: true });
+
     public static bool HasFreeSlot(in Battle battle, int team) => FreeSlot(battle, team) >= 0;
 
     public static DrawBulletWork* Find(in Battle battle, int team, int registerId)
@@ -148,10 +153,6 @@ internal static unsafe class DrawBullets
         bulletID = (ushort)Math.Max(bullet?.Id ?? 0, 1),
         atkUnit = draw.UnitDamage(level), atkTower = draw.TowerDamage(level), radius = radius,
     };
-
-    private static bool IsHelp(in Battle battle, DrawTraits draw) =>
-        draw.Course.Ending is DrawEnding.Help or DrawEnding.Recovery
-        || (draw.Course.Ending == DrawEnding.Area && battle.Master.Abilities[draw.AreaAbility] is { IsFriendly: true });
 
     private static int FreeSlot(in Battle battle, int team)
     {

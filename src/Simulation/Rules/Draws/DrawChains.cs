@@ -6,7 +6,7 @@ namespace Qel.Simulation;
 /// </summary>
 internal static unsafe class DrawChains
 {
-    private const int ChainedBullet = 93;
+    private const int ChainedBullet = (int)MstBulletEnum.DRAW_BULLET_VISHNU_1;
     private const int MostLinks = 8;
 
     /// <summary>As the client's gauge reads the record's phase.</summary>
