@@ -190,6 +190,18 @@ public sealed class HttpTests : World, IDisposable
         }
     }
 
+    [Fact]
+    public void Options_without_a_host_hold_for_the_requests_of_their_version()
+    {
+        _server.Files["list"] = new byte[100_000];
+        _server.Cuts["list"] = 1;
+        VelHttp2.SetOption(new VelHttp2.Options { RetryCount = 0 }, httpVersion: VelHttp2.HttpVersion.HttpVersion11);
+        var request = new Http2Request();
+        request.Get(_server.Root + "list");
+        Finish(request);
+        Assert.True(request.IsError);
+    }
+
     private static X509Certificate2 CreateCertificate(RSA key)
     {
         var wish = new CertificateRequest("CN=Zuv test", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1);

@@ -144,7 +144,10 @@ internal static class ZaZiza2
     private static (VelHttp2.Options Options, HttpClient Client) SettingsFor(VelHttp2.HttpRequestParameter parameter)
     {
         var host = Uri.TryCreate(parameter.Uri, UriKind.Absolute, out var uri) ? uri.Host : "";
-        return _hosts.TryGetValue((host, VersionOf(parameter.HttpVersion)), out var own) ? own : _hosts[("", HttpVersion.Version20)];
+        var version = VersionOf(parameter.HttpVersion);
+        return _hosts.TryGetValue((host, version), out var settings) || _hosts.TryGetValue(("", version), out settings)
+            ? settings
+            : _hosts[("", HttpVersion.Version20)];
     }
 
     private static HttpClient CreateClient(VelHttp2.Options options) => new(new SocketsHttpHandler
