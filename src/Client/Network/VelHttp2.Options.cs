@@ -48,7 +48,6 @@ public static partial class VelHttp2
 
         public SecurityVersion MaxSecurityVersion { get; init; } = SecurityVersion.SecurityVersionTls13;
 
-        /// <summary>Nothing older is taken, whatever the settings say.</summary>
         public bool TakesTls12 => MinSecurityVersion <= SecurityVersion.SecurityVersionTls12;
 
         public bool TakesTls13 => MaxSecurityVersion >= SecurityVersion.SecurityVersionTls13;

@@ -34,8 +34,8 @@ internal static class DistanceField
                 Seed((y + Around) * fullWidth + x + Around, picture[y * width + x] / 255f);
         }
 
-        Spreading(_outside, fullWidth, fullHeight);
-        Spreading(_inside, fullWidth, fullHeight);
+        Measure(_outside, fullWidth, fullHeight);
+        Measure(_inside, fullWidth, fullHeight);
         return Shrink(newWidth, newHeight);
     }
 
@@ -62,16 +62,16 @@ internal static class DistanceField
     }
 
     /// <summary>Squared distances to the nearest seed, first up and down, then across.</summary>
-    private static void Spreading(float[] grid, int width, int height)
+    private static void Measure(float[] grid, int width, int height)
     {
         for (var x = 0; x < width; x++)
-            SpreadLine(grid, x, width, height);
+            MeasureLine(grid, x, width, height);
         for (var y = 0; y < height; y++)
-            SpreadLine(grid, y * width, 1, width);
+            MeasureLine(grid, y * width, 1, width);
     }
 
     /// <summary>The lower envelope of the parabolas that stand on the line's points.</summary>
-    private static void SpreadLine(float[] grid, int start, int step, int count)
+    private static void MeasureLine(float[] grid, int start, int step, int count)
     {
         for (var i = 0; i < count; i++)
             _line[i] = grid[start + i * step];

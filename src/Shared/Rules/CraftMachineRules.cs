@@ -11,7 +11,7 @@ public static class CraftMachineRules
     /// <summary>Times of day in UTC at which everybody can craft again.</summary>
     public static readonly ImmutableArray<TimeSpan> Resets = [new(2, 0, 0), new(9, 0, 0)];
 
-    /// <summary>The last of them.</summary>
+    /// <summary>When everybody could craft again for the last time, seen from a moment.</summary>
     public static DateTimeOffset PeriodOf(DateTimeOffset time)
     {
         var day = new DateTimeOffset(time.UtcDateTime.Date, TimeSpan.Zero);
@@ -35,7 +35,7 @@ public static class CraftMachineRules
     /// <summary>Whether an item stands for cards of a rarity.</summary>
     public static bool IsCraftCard(long item) => RarityOf(item) is >= (int)MstRarityEnum.N and <= (int)MstRarityEnum.HR;
 
-    /// <summary>Of the cards that a craft card stands for.</summary>
+    /// <summary>The rarity of the cards that a craft card stands for.</summary>
     public static int RarityOf(long craftCard) => (int)craftCard - FirstCraftCard;
 
     /// <summary>What craft cards bring to the team's pot.</summary>

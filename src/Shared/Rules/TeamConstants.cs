@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>What holds for all teams.</summary>
 public static class TeamConstants
 {
-    /// <summary>Of a new one, in gold.</summary>
+    /// <summary>What it costs to found one, in gold.</summary>
     public const int Price = 50;
 
     // In signs as a reader counts them, whatever their number of bytes
@@ -19,7 +19,7 @@ public static class TeamConstants
     /// <summary>League points that a team can ask of who wants to come in.</summary>
     public const int JoinPointMax = 99999;
 
-    /// <summary>Of the cards that the craft machine takes.</summary>
+    /// <summary>How rare the cards are that the craft machine takes.</summary>
     public enum Rarity
     {
         None,

@@ -37,16 +37,18 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         // No curtain between the title and the story, whose first page already lies below the title's.
         var isBare = !wasLoading && controller.LevelName == SceneNames.TutorialStory;
         var isToLoading = controller.LevelName == SceneNames.Loading;
+        // The title comes without a curtain: its picture must not stand still, and there is little to give back yet.
+        var isFirst = former == SceneNames.Init;
         IsLoading = true;
         if (EnableBeginSceneTransition)
             AssetManager.Instance.BeginSceneTransition();
         // It is still closed if the last change was given up.
-        if (!IsClosed && !isBare && former is not (SceneNames.Loading or SceneNames.Init))
+        if (!IsClosed && !isBare && !isFirst && former != SceneNames.Loading)
             yield return FadeOut();
 
         yield return PassThroughEmpty();
-        // The new scene gets the old one's room. The title comes without a curtain: its picture must not stand still.
-        if (former != SceneNames.Init)
+        // The new scene gets the old one's room.
+        if (!isFirst)
             controller.UnloadUnusedAssets();
         yield return WaitForOwnContent(controller);
         yield return LoadBundle(controller);
@@ -55,10 +57,9 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
             yield return null;
 
         AssetManager.Instance.EndSceneTransition(unloadAllLoadedObjects: former != SceneNames.Loading);
-        // The title comes without a curtain: its picture must not stand still, and there is little to give back yet.
-        if (former != SceneNames.Init)
+        if (!isFirst)
             controller.UnloadUnusedAssets();
-        if (!isBare && !isToLoading && former != SceneNames.Init)
+        if (!isBare && !isToLoading && !isFirst)
             yield return FadeIn();
         if (!isToLoading)
             Tips.DisableTips();

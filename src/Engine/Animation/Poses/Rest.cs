@@ -43,7 +43,7 @@ internal sealed class Rest(SceneObject sceneObject)
     public void Turn(Quaternion rotation)
     {
         _rotation = rotation;
-        Show(sceneObject.Transform);
+        ShowTurn(sceneObject.Transform);
     }
 
     private void Move(Transform transform)
@@ -80,10 +80,10 @@ internal sealed class Rest(SceneObject sceneObject)
             _rotation = transform.LocalRotation;
 
         _turn = turn == Vector3.Zero ? Quaternion.Identity : Angles.FromEuler(turn);
-        Show(transform);
+        ShowTurn(transform);
     }
 
-    private void Show(Transform transform)
+    private void ShowTurn(Transform transform)
     {
         _shownRotation = _turn.IsIdentity ? _rotation : _rotation * _turn;
         if (_shownRotation != transform.LocalRotation)
