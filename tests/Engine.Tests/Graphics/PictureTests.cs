@@ -1,5 +1,7 @@
 using System.IO.Compression;
 using System.Numerics;
+using System.Runtime.InteropServices;
+using SDL;
 
 namespace Qel.Engine.Tests;
 
@@ -7,6 +9,8 @@ namespace Qel.Engine.Tests;
 public class PictureTests : Studio
 {
     private static readonly Color _red = new(1, 0, 0);
+
+    private delegate void GiveBack(int count, nint numbers);
 
     [Fact]
     public void A_camera_sees_its_layers_and_near_things_cover_far_ones()
@@ -136,6 +140,26 @@ public class PictureTests : Studio
         texture.Apply(firstRow: 1, rows: 1);
         Step();
         AssertNear(new(1, 0, 1), PixelAt(32, 8));
+    }
+
+    /// <summary>By the second time it may be another one's.</summary>
+    [Fact]
+    public void The_number_of_a_destroyed_texture_is_given_back_once()
+    {
+        var numbers = new List<int>();
+        GiveBack giveBack = (_, number) => numbers.Add(Marshal.ReadInt32(number));
+        Device.Close();
+        Device.Open(
+            name => name == "glDeleteTextures" ? Marshal.GetFunctionPointerForDelegate(giveBack) : SDL3.SDL_GL_GetProcAddress(name),
+            finishesFrames: true);
+        var texture = new Texture(1, 1, [1, 2, 3, 255]);
+        Device.Prepare(texture);
+        texture.Destroy();
+        Device.Present(Screen.Size);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        Device.Present(Screen.Size);
+        Assert.Single(numbers);
     }
 
     /// <summary>Its header claims 16,000 pixels each way. Room for them would take a gigabyte.</summary>

@@ -41,8 +41,9 @@ public static unsafe partial class Device
     /// <summary>Takes back a copy that nobody uses any more; any thread may call this.</summary>
     internal static void Release(DeviceCopy copy)
     {
-        if (copy.Session == _session)
+        if (!copy.IsReleased)
             _released.Enqueue(copy);
+        copy.IsReleased = true;
     }
 
     private static void FreeReleased()
@@ -54,6 +55,9 @@ public static unsafe partial class Device
         _state.ForgetBindings();
         while (_released.TryDequeue(out var copy))
         {
+            if (copy.Session != _session)
+                continue;
+
             _gl.DeleteTexture(copy.Texture);
             _gl.DeleteVertexArray(copy.Layout);
             _gl.DeleteBuffer(copy.Corners);

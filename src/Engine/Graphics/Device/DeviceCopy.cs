@@ -28,5 +28,8 @@ internal sealed class DeviceCopy(int session)
 
     public List<uint> Surfaces { get; } = [];
 
+    /// <summary>The device has taken it back already. By now its numbers may belong to another copy.</summary>
+    public bool IsReleased { get; set; }
+
     ~DeviceCopy() => Device.Release(this);
 }
