@@ -28,7 +28,10 @@ public sealed unsafe class OutlineTypeface : Typeface, IDisposable
         _file.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
         var offset = stbtt_GetFontOffsetForIndex(start, number);
         if (offset < 0 || stbtt_InitFont(_info, start, offset) == 0)
+        {
+            Dispose();
             throw new InvalidDataException($"'{path}' is no font.");
+        }
 
         Name = Path.GetFileNameWithoutExtension(path);
         _scale = stbtt_ScaleForMappingEmToPixels(_info, DrawnSize);

@@ -27,6 +27,17 @@ public class TextTests : World
     }
 
     [Fact]
+    public void A_file_that_is_no_font_is_let_go()
+    {
+        var path = Path.GetTempFileName();
+        File.WriteAllText(path, "This is no font.");
+        Assert.Throws<InvalidDataException>(() => new OutlineTypeface(path));
+        File.Delete(path); // which Windows refuses while it is held
+        if (OperatingSystem.IsLinux())
+            Assert.DoesNotContain(path, File.ReadAllText("/proc/self/maps"), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Sizes_are_known_right_after_the_text_was_set()
     {
         var label = Place(new Label { Font = _font });
