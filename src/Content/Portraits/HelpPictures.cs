@@ -88,7 +88,7 @@ internal static class HelpPictures
         ["Tutorial_HalcyBattleLive_02"] = new(true,
         [
             new(("勝つほうをえらぶ", "Choose the winner"), Tint.Mat, Figure("MushroomKnight", -44, 6, 140), Put(IconCheck, 56, -20, 84)),
-            new(("チップでおうえん", "Cheer with chips"), Tint.Rose, Put(IconTicket, 0, 0, 150)),
+            new(("チケットでおうえん", "Cheer with tickets"), Tint.Rose, Put(IconTicket, 0, 0, 150)),
         ]),
         ["Tutorial_HalcyBattleLive_03"] = new(true,
         [

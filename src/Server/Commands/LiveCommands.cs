@@ -8,20 +8,23 @@ namespace Qel.Server.Commands;
 /// <summary>Watching battles that run, and betting on them.</summary>
 internal static class LiveCommands
 {
-    private const int FewestBattles = 3;
+    private const int ShownBattles = 3;
 
     private static readonly TimeSpan _listed = TimeSpan.FromSeconds(120);
 
     /// <summary>Spectators see a minute run down, and what they press at its end has its way to go.</summary>
     private static readonly TimeSpan _betsOpen = TimeSpan.FromSeconds(65);
 
-    /// <summary>There is always something to see: computers play if people don't.</summary>
+    /// <summary>There is always something to see: computers play if people don't, and leave their places to those who do.</summary>
     public static ProtocolCmdAppGetCurrentBattlesResponse List(Player player, ProtocolCmdAppGetCurrentBattlesRequest request)
     {
         var server = player.Server;
-        var battles = server.Battles.Running.Select(room => room.Plan)
-            .Where(plan => plan.Type == BattleType.Masters && server.Now - plan.Time < _listed && IsOfOthers(plan, player)).ToList();
-        while (battles.Count < FewestBattles)
+        var running = server.Battles.Running.Select(room => room.Plan)
+            .Where(plan => plan.Type == BattleType.Masters && server.Now - plan.Time < _listed && IsOfOthers(plan, player))
+            .ToLookup(plan => plan.IsOfPeople || plan.HasHelpers);
+        var battles = running[true].ToList();
+        battles.AddRange(running[false].OrderByDescending(plan => plan.Time).Take(ShownBattles - battles.Count));
+        while (battles.Count < ShownBattles)
             battles.Add(server.Matching.ArrangeShow(player));
         return new()
         {

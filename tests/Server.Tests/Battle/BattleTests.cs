@@ -230,6 +230,21 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Equal(code, (await device.Ask<ProtocolCmdAppBetCurrentBattleResponse>(bet)).ResCode);
     }
 
+    /// <summary>The watchers' list has three places, and those who look at it first have filled them with computers.</summary>
+    [Fact]
+    public async Task Computers_leave_their_places_to_people()
+    {
+        var devices = await Task.WhenAll(Device.Enter(_world), Device.Enter(_world), Device.Enter(_world));
+        await List();
+        await using var player = (await Task.WhenAll(Contestant.Meet(_world, devices[0]), Contestant.Meet(_world, devices[1])))[0];
+        var shown = await List();
+        Assert.Equal(3, shown.Length);
+        Assert.Contains(player.Invitation.BattleId, shown);
+
+        async Task<long[]> List() => [.. (await devices[2].Ask<ProtocolCmdAppGetCurrentBattlesResponse>(
+            new ProtocolCmdAppGetCurrentBattlesRequest())).Battles!.Select(battle => battle.BattleId)];
+    }
+
     /// <summary>So there is something to see before anybody has played.</summary>
     [Fact]
     public async Task Computers_rehearse_for_replays()

@@ -33,7 +33,7 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
     private Vector3 _backupPos;
     private Quaternion _backupRot = Quaternion.Identity;
 
-    private Vector3 _3DCameraStartPos = new(0, 42, -62);
+    private Vector3 _3DCameraStartPos = new(0, 56, -83);
     private Vector3 _3DCameraStartRotation = new(34, 0, 0);
     private (Vector3 Position, Vector3 View, Quaternion Rotation, float Fov) _3DCameraLast;
 

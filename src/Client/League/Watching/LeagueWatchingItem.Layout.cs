@@ -44,7 +44,7 @@ public sealed partial class LeagueWatchingItem
                             Width = 168, Height = 40,
                             Children = [new Image(Art.IconLive) { Width = 40, Height = 40, With = [_animator] }, _waitText],
                         },
-                        new Panel { Width = 156, Height = 56, Children = [_watchButton] },
+                        _watchButton,
                     ],
                 },
                 _visitor,

@@ -71,7 +71,7 @@ public sealed partial class LeagueWatchingItem : QelElement
         _stateMachine.RegisterRoutine(State.FirstHalfToSecondHalf, () => Pass("Play01ToPlay02", State.SecondHalf));
         _stateMachine.RegisterRoutine(State.SecondHalf, () => Stay("Play02"));
         _stateMachine.RegisterRoutine(State.SecondHalfToEnd, () => Pass("Play02ToEnd", State.End));
-        _stateMachine.RegisterRoutine(State.End, () => Stay("End"));
+        _stateMachine.RegisterRoutine(State.End, () => Stay("End", Words.Of("入場は おしまい")));
     }
 
     protected override void OnUpdate()

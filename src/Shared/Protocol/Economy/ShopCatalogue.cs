@@ -30,7 +30,7 @@ public partial class BetChipShopItemData
     public long ItemId { get; set; }
     public int BoughtCnt { get; set; }
     public DateTimeOffset LimitTime { get; set; }
-    /// <summary>In bet chips.</summary>
+    /// <summary>In bet coins.</summary>
     public int Price { get; set; }
 }
 

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 public sealed partial class CameraDialog
 {
     private readonly CameraSlider _cameraRotYSlider = Slider(-60, 60);
-    private readonly CameraSlider _cameraFovSlider = Slider(-4, 5);
+    private readonly CameraSlider _cameraFovSlider = Slider(-2.5f, 6);
     private readonly Image _icon = new(Art.IconLock) { Width = 40, Height = 40 };
     private readonly ClipPlayer _animation;
 
