@@ -68,6 +68,16 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
     }
 
     [Fact]
+    public void What_comes_while_the_chat_is_open_is_no_news_for_the_footer()
+    {
+        Open();
+        Wire.Server.Membership.Join(Wire.Server.Computers.FindFree(3).First(), UserDataSingleton.Instance.userData.TeamId);
+        Run(TeamSceneParameters.Instance.SendGetTeamData(null, isForce: true));
+        FooterManager.GetBatch(FooterManager.MenuType.Chat, out _, out var news);
+        Assert.Equal(0, news);
+    }
+
+    [Fact]
     public void Messages_without_a_look_are_no_reason_to_fetch_all_again()
     {
         Open();

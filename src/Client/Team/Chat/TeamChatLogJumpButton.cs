@@ -8,7 +8,11 @@ public sealed class TeamChatLogJumpButton : OvButton
 {
     private long? _targetMsgIdx;
 
-    public TeamChatLogJumpButton() : base("", ButtonLook.Gold) => (Icon, Width, Height, IsShown) = (Art.IconGift, 230, 52, false);
+    public TeamChatLogJumpButton() : base("", ButtonLook.Sky)
+    {
+        (Icon, Width, Height, IsShown) = (Art.IconGift, 230, 52, false);
+        Add(new Image(Art.IconUp) { Width = 24, Height = 24 });
+    }
 
     public enum IconType
     {

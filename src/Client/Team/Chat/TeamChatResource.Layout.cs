@@ -51,7 +51,8 @@ public sealed partial class TeamChatResource
         Anchor = Anchor.LowerRight, X = -10, Y = 10, Width = 60, Height = 60, IsShown = false,
     };
 
-    public TeamChatLogJumpButton ChatJumpTargetButton { get; } = new() { Anchor = Anchor.UpperCenter, Y = -4 };
+    /// <summary>Hangs on the frame, off the words below.</summary>
+    public TeamChatLogJumpButton ChatJumpTargetButton { get; } = new() { Anchor = Anchor.UpperCenter, Y = 28 };
 
     public TeamChatSupportButton SupportSendButton { get; } = new();
 

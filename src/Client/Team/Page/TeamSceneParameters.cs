@@ -106,8 +106,9 @@ public sealed class TeamSceneParameters : Singleton<TeamSceneParameters>
         if (FooterData?.LastChatMsgInfo is not { } last)
             return;
 
-        // The settings keep no more digits of it than this.
-        if ((float)last.Idx != Config.Prefs.GetFloat(LastChatMsgIdx) && FooterManager.Exists)
+        // Whoever has the chat open sees what is new. The settings keep no more digits of the id than this.
+        var isOpen = HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.TeamChat;
+        if (!isOpen && (float)last.Idx != Config.Prefs.GetFloat(LastChatMsgIdx) && FooterManager.Exists)
             FooterManager.Instance.SetBatch(FooterManager.MenuType.Chat, CommonBatch.Type.Special, 1, isSave: true);
         MarkChatRead(last.Idx);
     }
