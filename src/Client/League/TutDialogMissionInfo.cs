@@ -12,8 +12,8 @@ public sealed class TutDialogMissionInfo : DialogContents
     {
         Font = Fonts.Lead, Width = 470, Height = 84, Wraps = true, Fit = (18, 27), Alignment = Anchor.UpperLeft,
     };
-    private readonly Label _txtTutNo = new() { Font = Fonts.Title, Height = 44, Alignment = Anchor.MiddleLeft };
-    private readonly Label _txtTutMaxNum = new() { Font = Fonts.Tag, Width = 42, Height = 38, Alignment = Anchor.LowerLeft };
+    private readonly Label _txtTutNo = new() { Font = Fonts.Head, Height = 44, Alignment = Anchor.MiddleLeft };
+    private readonly Label _txtTutMaxNum = new() { Font = Fonts.Strong, Height = 38, Alignment = Anchor.LowerLeft };
     private readonly Label _txtClearInfo = new()
     {
         Font = Fonts.Strong, Width = 380, Height = 34, Fit = (16, 23), Alignment = Anchor.MiddleLeft,
@@ -41,7 +41,11 @@ public sealed class TutDialogMissionInfo : DialogContents
                     Gap = 8, Width = 480, Align = Align.Start,
                     Children =
                     [
-                        new Row { Gap = 4, Align = Align.Center, Children = [_txtTutNo, _txtTutMaxNum, _txtTitle] },
+                        new Row
+                        {
+                            Gap = 16, Align = Align.Center,
+                            Children = [new Row { Align = Align.Center, Children = [_txtTutNo, _txtTutMaxNum] }, _txtTitle],
+                        },
                         _txtCaption,
                         new Row
                         {

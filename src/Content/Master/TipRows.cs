@@ -32,7 +32,7 @@ internal static class TipRows
         ("敵がタワーに近づいたら、まずは とおせんぼ。", "When foes come near your tower, put somebody in their way first."),
         ("おわりが近づくと、まわりが灰色になって、時間がすこし止まります。\nそのあとは、MPがはやくたまります。", "Towards the end, everything turns grey and time stops for a moment.\nAfter that, MP fills up faster."),
         ("スタンプで、あいてに あいさつしよう。", "Say hello to your opponent with a stamp."),
-        ("負けたバトルのあとは、\nカードを1枚だけ かえてみよう。", "After a lost battle, try to change just one card."),
+        ("負けたバトルのあとは、\nカードを1枚だけ かえてみよう。", "After a lost battle, try changing just one card."),
     ];
 
     public static IEnumerable<IMasterRecord> All()

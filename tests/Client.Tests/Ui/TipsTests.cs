@@ -67,6 +67,7 @@ public sealed class TipsTests : World
         var page = tips.SceneObject.GetAllBelow<Board>().Single();
         var picture = page.SceneObject.GetAllBelow<Image>().Single(image => image.Sprite == Art.Glade);
         Assert.Equal(MiddleOf(page), MiddleOf(picture), 1f);
+        Assert.Empty(page.Title);
     }
 
     private static float MiddleOf(Element element) => element.Rect.ToWorld(new(element.Rect.Area.Center, 0)).X;

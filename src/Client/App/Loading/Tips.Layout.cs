@@ -40,7 +40,7 @@ public sealed partial class Tips
         };
         _page = new Board(Title)
         {
-            Width = 980, Height = 476, Y = 98,
+            Width = 980, Height = 476, Y = 86,
             Page = new Row
             {
                 Gap = 32, Align = Align.Center, Pack = Align.Center,
@@ -86,8 +86,10 @@ public sealed partial class Tips
         Show("");
         text = text.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
         _simpleMessage.Text = text;
-        // A picture without words stands in the middle.
+        // A picture without words stands in the middle, and nothing asks about it.
         _words.IsShown = text.Length > 0;
+        if (!_words.IsShown)
+            _page.Title = "";
         _simpleMessage.IsShown = true;
         _feature.IsShown = false;
         _picture = picture.IsNullOrEmpty()

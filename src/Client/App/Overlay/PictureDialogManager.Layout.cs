@@ -38,7 +38,7 @@ public sealed partial class PictureDialogManager
             [
                 new Column
                 {
-                    Stretch = new Border(Margin, 36, Margin, 82), Gap = 8, Align = Align.Stretch,
+                    Stretch = new Border(Margin, 36, Margin, 74), Gap = 16, Align = Align.Stretch,
                     Children =
                     [
                         _titleSub,

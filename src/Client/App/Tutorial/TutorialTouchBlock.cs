@@ -6,6 +6,8 @@ public sealed class TutorialTouchBlock : QelElement
     /// <summary>Reaches beyond every edge of the screen, wherever the opening lies.</summary>
     private const float Far = 6000;
 
+    private const float OutlineWidth = 8;
+
     private readonly Image[] _sides =
     [
         Side(new Vector2(0, 0.5f), new Vector2(1, 0.5f), new Vector2(Far, 2 * Far)),
@@ -14,7 +16,9 @@ public sealed class TutorialTouchBlock : QelElement
         Side(new Vector2(0.5f, 0), new Vector2(0.5f, 1), new Vector2(0, Far)),
     ];
 
-    private readonly Image _outline = new(Art.Spotlight) { Stretch = -8 }; // around the opening, of which it covers nothing
+    /// <summary>Around the opening, of which it covers nothing, unless that ends at the screen's edge.</summary>
+    private readonly Image _outline = new(Art.Spotlight) { Stretch = 0 };
+
     private readonly Panel _arrow;
     private readonly Animator _animator = new()
     {
@@ -123,6 +127,9 @@ public sealed class TutorialTouchBlock : QelElement
     {
         // On whole units, or the parts would show seams.
         (Rect.Size, Rect.AnchoredPosition) = (Round(size / 2) * 2, Round(middle));
+        var edge = new Vector2(Screen.Width, Screen.Height) / 2;
+        _outline.Rect.OffsetMin = Vector2.Max(new(-OutlineWidth), Rect.Size / 2 - Rect.AnchoredPosition - edge);
+        _outline.Rect.OffsetMax = Vector2.Min(new(OutlineWidth), edge - Rect.AnchoredPosition - Rect.Size / 2);
 
         // The arrow comes from where there is room for it, and ends at the corner: what the opening shows stays free.
         var side = new Vector2(middle.X > Screen.Width / 4 ? -1 : 1, middle.Y > Screen.Height / 4 ? -1 : 1);

@@ -44,7 +44,7 @@ internal static class Woodland
         clay.Face(V(0, 1.12f, 0.38f), 0.19f, 0x1F6B4F);
         clay.At(V(0, 1.38f, -0.06f), V(-22, 0, 0), () =>
         {
-            clay.Turned(Team, Vector3.Zero, (0.06f, 0.3f), (0.03f, 0.62f), (-0.03f, 0.6f), (-0.05f, 0.3f));
+            clay.Turned(Team, Vector3.Zero, (0.06f, 0.3f), (0.03f, 0.6f), (0, 0.63f), (-0.03f, 0.6f), (-0.05f, 0.3f));
             clay.Tube(
                 Team, (V(0, 0, 0), 0.33f), (V(0, 0.26f, 0), 0.24f),
                 (V(0.03f, 0.52f, -0.04f), 0.14f), (V(0.16f, 0.74f, -0.08f), 0.06f));

@@ -19,7 +19,7 @@ internal static class HomeStories
     public static Line[] Step3_customize =>
     [
         Enter(Point),
-        Say("よくがんばったね！\nごほうびの宝箱だよ。", "Well done!\nThis chest is your reward.", Point),
+        Say("よくがんばったね！\nごほうびの宝箱だよ。", "Well done!\nYou've won a treasure chest.", Point),
         Leave(),
         Stop("CardPack"),
         Hint("ほしよみネコがなかまになった！\nデッキに入れてあげよう。", "The Stargazer Cat has joined you!\nLet's put her into your deck.", Point),

@@ -44,11 +44,11 @@ public sealed class TowerFirstBreak : QelElement
         };
         _ = new Image(plate)
         {
-            Kind = ImageKind.Sliced, Y = y, Width = 280, Height = 58,
+            Kind = ImageKind.Sliced, Y = y, Width = 312, Height = 58,
             Children =
             [
-                new Image(Art.IconStar) { X = -112, Y = 4, Width = 60, Height = 60 },
-                new Label("FIRST BREAK") { Font = Fonts.Label, Alignment = Anchor.MiddleCenter, X = 16, Y = 3, Width = 220, Height = 50 },
+                new Image(Art.IconStar) { X = -120, Y = 4, Width = 60, Height = 60 },
+                new Label("FIRST BREAK") { Font = Fonts.Label, Alignment = Anchor.MiddleCenter, X = 24, Y = 3, Width = 224, Height = 50 },
             ],
             With = [player],
         };
