@@ -127,11 +127,11 @@ internal static class HelpPictures
         ["Tutorial_Rival_01"] = new(true,
         [
             new(
-                ("8人のグループ", "A group of eight"), Tint.Rose,
+                ("8人のグループ", "Group of eight"), Tint.Rose,
                 Figure("MoonRabbit", -54, -34, 96), Figure("CaptainOwl", 54, -34, 96),
                 Figure("HoodedRaccoon", -54, 46, 96), Figure("FrogPrince", 54, 46, 96)),
             new(
-                ("1日3バトル", "Three battles a day"), Tint.Sky,
+                ("1日3バトル", "3 battles a day"), Tint.Sky,
                 Put(IconRival, -56, 0, 78), Put(IconRival, 0, 0, 78), Put(IconRival, 56, 0, 78)),
             new(("5日間のしょうぶ", "For five days"), Tint.Gold, Calendar("5")),
         ]),

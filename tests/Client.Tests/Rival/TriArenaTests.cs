@@ -25,6 +25,9 @@ public sealed class TriArenaTests : HomeWorld
     {
     }
 
+    /// <summary>Where the star of the last win has flown.</summary>
+    private Vector3 _landing;
+
     private static TriArenaManager Page => TriArenaManager.Instance;
 
     private static bool IsThere => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Rival;
@@ -43,10 +46,10 @@ public sealed class TriArenaTests : HomeWorld
             Fight();
             var (packs, triumphs) = ComeBack();
             Assert.Equal((1, wins == 3 ? 1 : 0), (packs, triumphs));
-            Assert.Equal(
-                wins,
-                Shown<TriArenaBtnDay>().ElementAt(1).SceneObject.GetAllBelow<Image>()
-                    .Count(image => image.Sprite == Art.IconStar && image.SceneObject.IsActive));
+            var stars = Shown<TriArenaBtnDay>().ElementAt(1).SceneObject.GetAllBelow<Image>()
+                .Where(image => image.Sprite == Art.IconStar && image.SceneObject.IsActive).ToArray();
+            Assert.Equal(wins, stars.Length);
+            Assert.Equal(0, Vector3.Distance(stars[^1].Transform.Position, _landing), 0.01f);
         }
 
         Assert.Equal((0, 0), ComeBack());
@@ -275,6 +278,8 @@ public sealed class TriArenaTests : HomeWorld
             var moment = Components.Find<Celebration>() is { } great && great.Word == Words.Of("3れんしょう！");
             (triumphs, isGreat) = (triumphs + (moment && !isGreat ? 1 : 0), moment);
             Components.Find<ComItemGet>()?.Next();
+            if (Components.Find<TriArenaScoreEffect>() is { } win)
+                _landing = win.SceneObject.GetAllBelow<Image>().Single().Transform.Position;
             return HomeSequence.IsStateMain() && Page.IsRewardEnd;
         });
         Step(40);

@@ -7,7 +7,7 @@ public sealed class RivalRuleIcon : QelElement
     private readonly Image _sub = new() { Anchor = Anchor.UpperRight, Width = 40, Height = 40, PreserveAspect = true };
     private readonly Label _text = new()
     {
-        Anchor = Anchor.LowerCenter, Width = 170, Height = 32,
+        Anchor = Anchor.LowerCenter, Width = 152, Height = 32,
         Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
     };
 

@@ -16,7 +16,7 @@ public sealed partial class RivalCutInDailyReward
     {
         Font = Fonts.Title, Width = 600, Height = 42, Fit = (18, 31), Alignment = Anchor.MiddleCenter,
     };
-    private readonly Image _rewardImage = new() { Width = 230, Height = 230, PreserveAspect = true };
+    private readonly Image _rewardImage = new() { Width = 230, Height = 230, PreserveAspect = true, Enabled = false };
     private readonly (RivalItemResultLogo Logo, RivalItemResultText Text)[] _battleResultRef =
         [.. Enumerable.Range(0, RivalManager.DayBattleCount).Select(_ => (new RivalItemResultLogo(72), new RivalItemResultText(120)))];
     private readonly TapSign _tapToNext = new();

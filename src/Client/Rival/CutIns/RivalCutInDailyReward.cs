@@ -72,7 +72,7 @@ public sealed partial class RivalCutInDailyReward : QelElement
         if (reward?.GetCardPackId() is not { } pack)
             return;
 
-        SpriteManager.Instance.GetItemTreasureIcon(pack, isBig: true, box => _rewardImage.Sprite = box);
+        SpriteManager.Instance.GetItemTreasureIcon(pack, isBig: true, _rewardImage.Reveal);
         (_cardPackId, _rewardName.Text) = ((int)pack.Id, pack.Name ?? "");
     }
 

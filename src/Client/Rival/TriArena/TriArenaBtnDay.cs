@@ -86,6 +86,9 @@ public sealed partial class TriArenaBtnDay : QelElement
 
     public void ShowGetEffect(int winCnt) => _scoreItems.ElementAtOrDefault(winCnt - 1).IfAlive()?.PlaySmallScoreGetAnimation();
 
+    /// <summary>The star of a win.</summary>
+    internal Element PlaceOf(int winCnt) => _scoreItems[Math.Clamp(winCnt, 1, _scoreItems.Length) - 1];
+
     public void OnTapChallengeAgain()
     {
         if (_dayState != DayState.ChallengeablePast)

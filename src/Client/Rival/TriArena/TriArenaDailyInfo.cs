@@ -82,7 +82,8 @@ public sealed class TriArenaDailyInfo : QelElement
     public void CancelRetry() => _battleTargetDay = _curDay;
 
     /// <summary>Where a new win flies to.</summary>
-    internal Element PlaceOf(int day) => Find(day).IfAlive() ?? (Element)this;
+    internal Element PlaceOf(TriArenaDailyRecord record) =>
+        Find(record.Day).IfAlive() is { } day ? day.PlaceOf(record.HighScoreWinStreak) : this;
 
     protected override void OnUpdate()
     {

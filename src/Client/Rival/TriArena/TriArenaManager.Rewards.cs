@@ -127,7 +127,8 @@ public sealed partial class TriArenaManager
 
     private IEnumerator ShowScoreGetEffect(Transform rootPos)
     {
-        var effect = _nullEffect.Add(new TriArenaScoreEffect(_dailyInfo.PlaceOf(TriArenaState.LastUserData.ChallengeDay)));
+        var record = _state.GetDailyRecord(TriArenaState.LastUserData.ChallengeDay);
+        var effect = _nullEffect.Add(new TriArenaScoreEffect(_dailyInfo.PlaceOf(record)));
         effect.Transform.Position = rootPos.Position;
         Audio.Se.Play(Audio.SeConstants.se_reflect_exp);
         yield return Wait.Seconds(TriArenaScoreEffect.Seconds);

@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>A star that carries a new win to its day.</summary>
-internal sealed class TriArenaScoreEffect : Panel
+public sealed class TriArenaScoreEffect : Panel
 {
     /// <summary>Until it arrives.</summary>
     public const float Seconds = 0.7f;
