@@ -4,7 +4,7 @@ using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
+using Qel.Shared.Rules;
 using static Qel.Server.Tests.TeamTalk;
 
 namespace Qel.Server.Tests;

@@ -4,7 +4,7 @@ using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
+using Qel.Shared.Rules;
 using static Qel.Shared.Battle.WebSocketConstants;
 
 namespace Qel.Server.Tests;

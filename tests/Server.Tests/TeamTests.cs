@@ -5,6 +5,7 @@ using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.Rules;
 using Qel.Shared.User;
 using static Qel.Server.Tests.TeamTalk;
 

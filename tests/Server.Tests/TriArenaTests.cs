@@ -4,6 +4,7 @@ using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.Rules;
 using Qel.Shared.User;
 
 namespace Qel.Server.Tests;

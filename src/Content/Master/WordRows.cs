@@ -4,7 +4,7 @@ using Qel.Content.Master.Pieces;
 using Qel.Content.Master.Teams;
 using Qel.Content.Tutorial;
 using Qel.Shared.Master;
-using Qel.Shared.User;
+using Qel.Shared.Rules;
 
 namespace Qel.Content.Master;
 

@@ -9,6 +9,7 @@ using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.Rules;
 using Qel.Shared.Serialization;
 using Qel.Shared.User;
 

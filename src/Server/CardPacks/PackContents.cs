@@ -1,6 +1,7 @@
 using System.Collections.Immutable;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
+using Qel.Shared.Rules;
 using static Qel.Shared.Master.MstItemEnum;
 using static Qel.Shared.Master.MstRarityEnum;
 

@@ -1,9 +1,9 @@
 using System.Globalization;
-using Qel.Client.App;
 using Qel.Shared.Chat;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
+using Qel.Shared.Rules;
 using Qel.Simulation;
 
 namespace Qel.Server.Commands;
@@ -18,7 +18,7 @@ internal static class ChatCommands
 
         var type = (ChatMsgType)request.MsgType;
         if (type is ChatMsgType.Text or ChatMsgType.ReplayShare or ChatMsgType.DeckShare
-            && !Names.IsText(request.Msg, TeamConstants.ChatTextLengthMax))
+            && !Names.IsText(request.Msg, TeamLimits.LongestChatText))
         {
             return new() { ResCode = (int)AppResCode.ContainedNgWord };
         }

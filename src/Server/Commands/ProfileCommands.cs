@@ -1,6 +1,7 @@
 using System.Globalization;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.Rules;
 using Qel.Shared.User;
 
 namespace Qel.Server.Commands;

@@ -2,6 +2,7 @@ using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.Rules;
 
 namespace Qel.Server.Commands;
 

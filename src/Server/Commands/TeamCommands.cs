@@ -1,8 +1,8 @@
-using Qel.Client.App;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.Rules;
 
 namespace Qel.Server.Commands;
 
@@ -23,7 +23,7 @@ internal static class TeamCommands
             return new() { ResCode = (int)AppResCode.AlreadyTeamMember };
         if (TeamRules.FindFault(player.Season, team) is { } fault)
             return new() { ResCode = (int)fault };
-        if (!Items.Pay(player.User, TeamConstants.Price))
+        if (!Items.Pay(player.User, TeamLimits.Price))
             return new() { ResCode = (int)AppResCode.GoldShortage };
 
         player.Server.Membership.Found(team, player.Profile);
@@ -68,7 +68,7 @@ internal static class TeamCommands
         var team = player.Server.Teams.Find(request.TeamId)!; // else there would have been an obstacle
         if (team.Condition == JoinCondition.Anybody)
             membership.Join(player.Profile, team.Id);
-        else if (!Names.IsText(request.Message, TeamConstants.TeamJoinMessageLenghtMax))
+        else if (!Names.IsText(request.Message, TeamLimits.LongestWish))
             return new() { ResCode = (int)AppResCode.ContainedNgWord };
         else
             membership.Ask(player.Profile, team.Id, request.Message!); // checked just now

@@ -1,6 +1,6 @@
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
+using Qel.Shared.Rules;
 
 namespace Qel.Server.Commands;
 

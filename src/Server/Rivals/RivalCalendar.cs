@@ -1,5 +1,5 @@
 using Qel.Shared.Master;
-using static Qel.Shared.Master.RivalRules;
+using static Qel.Shared.Rules.RivalRules;
 
 namespace Qel.Server;
 

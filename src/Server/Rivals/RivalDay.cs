@@ -1,5 +1,6 @@
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.Rules;
 
 namespace Qel.Server;
 

@@ -1,5 +1,6 @@
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
+using Qel.Shared.Rules;
 using Qel.Shared.User;
 
 namespace Qel.Server;

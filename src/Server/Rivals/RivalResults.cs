@@ -1,6 +1,7 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
+using Qel.Shared.Rules;
 using Qel.Shared.User;
 
 namespace Qel.Server;

@@ -2,7 +2,7 @@ using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.User;
-using static Qel.Shared.Master.TriArenaRules;
+using static Qel.Shared.Rules.TriArenaRules;
 
 namespace Qel.Server;
 

@@ -1,5 +1,5 @@
-using Qel.Client.App;
 using Qel.Shared.Master;
+using Qel.Shared.Rules;
 using Qel.Shared.User;
 
 namespace Qel.Server;

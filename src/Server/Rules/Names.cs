@@ -1,5 +1,5 @@
 using System.Globalization;
-using Qel.Shared.User;
+using Qel.Shared.Rules;
 
 namespace Qel.Server;
 

@@ -2,6 +2,7 @@ using Qel.Shared.Chat;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
+using Qel.Shared.Rules;
 using Qel.Shared.User;
 
 namespace Qel.Server;

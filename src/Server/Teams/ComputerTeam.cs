@@ -1,7 +1,7 @@
 using System.Collections.Immutable;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.TeamDef;
-using Qel.Shared.User;
+using Qel.Shared.Rules;
 
 namespace Qel.Server;
 

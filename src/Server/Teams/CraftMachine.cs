@@ -1,4 +1,5 @@
 using Qel.Shared.Master;
+using Qel.Shared.Rules;
 using Qel.Shared.UserTeam;
 
 namespace Qel.Server;

@@ -2,6 +2,7 @@ using Qel.Shared.Common;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
+using Qel.Shared.Rules;
 using Qel.Shared.User;
 
 namespace Qel.Server;

@@ -1,10 +1,10 @@
 using System.Security.Cryptography;
-using Qel.Client.App;
 using Qel.Shared.Chat;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
+using Qel.Shared.Rules;
 using Qel.Shared.User;
 using Qel.Shared.UserTeam;
 
@@ -46,7 +46,7 @@ internal static class Gifts
     {
         var row = player.Season.Rows<MstGiftRecord>().First(row => row.Id == gift.GiftId);
         var count = RandomNumberGenerator.GetInt32(row.ItemMinCount, row.ItemMaxCount + 1);
-        player.State.OpenedGifts = [.. (player.State.OpenedGifts ?? []).TakeLast(TeamConstants.ChatLogMax - 1), message.Idx];
+        player.State.OpenedGifts = [.. (player.State.OpenedGifts ?? []).TakeLast(TeamLimits.ChatLog - 1), message.Idx];
         _ = new Belongings(player.Season, player.User).Give(
             (MstItemTypeEnum)row.ItemType, row.ItemId, count, EnumAddType.GiftOpen).ToArray();
         return new()

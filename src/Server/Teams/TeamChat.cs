@@ -1,5 +1,5 @@
 using Microsoft.Data.Sqlite;
-using Qel.Client.App;
+using Qel.Shared.Rules;
 
 namespace Qel.Server;
 
@@ -34,7 +34,7 @@ internal sealed class TeamChat
         Save(team, message);
         _store.Run(
             "DELETE FROM message WHERE team = $0 AND id NOT IN (SELECT id FROM message WHERE team = $0 ORDER BY id DESC LIMIT $1)",
-            team, TeamConstants.ChatLogMax);
+            team, TeamLimits.ChatLog);
         return data.Idx;
     }
 

@@ -1,7 +1,7 @@
-using Qel.Client.App;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
+using Qel.Shared.Rules;
 
 namespace Qel.Server;
 
@@ -60,14 +60,14 @@ internal static class TeamRules
     {
         if (string.IsNullOrWhiteSpace(team.Name) || string.IsNullOrWhiteSpace(team.Comment) || string.IsNullOrWhiteSpace(team.Message))
             return AppResCode.InvalidParam;
-        if (!Names.IsText(team.Name, TeamConstants.TeamNameLengthMax)
-            || !Names.IsText(team.Comment, TeamConstants.TeamCommentLengthMax)
-            || !Names.IsText(team.Message, TeamConstants.TeamMessageLengthMax))
+        if (!Names.IsText(team.Name, TeamLimits.LongestName)
+            || !Names.IsText(team.Comment, TeamLimits.LongestComment)
+            || !Names.IsText(team.Message, TeamLimits.LongestMessage))
         {
             return AppResCode.ContainedNgWord;
         }
 
-        var isSound = team.LeastPoints is >= 0 and <= TeamConstants.JoinPointMax && Enum.IsDefined((PlayStyle)team.Style)
+        var isSound = team.LeastPoints is >= 0 and <= TeamLimits.MostPoints && Enum.IsDefined((PlayStyle)team.Style)
             && season.Rows<MstEmblemRecord>().Any(row => row.Id == team.Emblem)
             && season.Rows<MstRegionRecord>().Any(row => row.Value == team.Region)
             && season.Rows<MstTeamJoinConditionRecord>().Any(row => row.Id == (long)team.Condition);

@@ -1,5 +1,5 @@
 using System.Security.Cryptography;
-using Qel.Shared.User;
+using Qel.Shared.Rules;
 
 namespace Qel.Server;
 

@@ -1,4 +1,4 @@
-namespace Qel.Shared.Master;
+namespace Qel.Shared.Rules;
 
 /// <summary>How many copies of a card a player can keep: those that its levels still take, and some to spare.</summary>
 public static class CardReserve

@@ -1,4 +1,4 @@
-namespace Qel.Shared.User;
+namespace Qel.Shared.Rules;
 
 /// <summary>Tells everywhere who is played by the computer: a sign that no player can type stands before the name.</summary>
 public static class ComputerName

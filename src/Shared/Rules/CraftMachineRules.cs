@@ -1,6 +1,6 @@
 using System.Collections.Immutable;
 
-namespace Qel.Shared.Master;
+namespace Qel.Shared.Rules;
 
 /// <summary>What the craft machines of teams take, and what their pots get for it.</summary>
 public static class CraftMachineRules

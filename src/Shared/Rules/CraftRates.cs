@@ -1,4 +1,4 @@
-namespace Qel.Shared.Master;
+namespace Qel.Shared.Rules;
 
 /// <summary>Cards are crafted out of craft cards as rare as they are. Each copy makes the next ones dearer.</summary>
 public static class CraftRates

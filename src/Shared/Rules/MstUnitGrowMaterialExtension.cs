@@ -1,4 +1,4 @@
-namespace Qel.Client.App;
+namespace Qel.Shared.Rules;
 
 /// <summary>Reads the columns of a level that belong to a rarity.</summary>
 public static class MstUnitGrowMaterialExtension

@@ -1,7 +1,7 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
 
-namespace Qel.Shared.User;
+namespace Qel.Shared.Rules;
 
 /// <summary>
 /// A picture that a player has uploaded: a PNG of one size in full colours. It comes from strangers, so nothing in it decides

@@ -1,4 +1,4 @@
-namespace Qel.Shared.User;
+namespace Qel.Shared.Rules;
 
 /// <summary>How much players can write about themselves.</summary>
 public static class ProfileTextRule

@@ -1,4 +1,4 @@
-namespace Qel.Shared.Master;
+namespace Qel.Shared.Rules;
 
 /// <summary>How much rivals fight.</summary>
 public static class RivalRules

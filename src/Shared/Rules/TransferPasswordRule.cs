@@ -1,4 +1,4 @@
-namespace Qel.Shared.User;
+namespace Qel.Shared.Rules;
 
 /// <summary>What players may choose as the password that takes their account to another device.</summary>
 public static class TransferPasswordRule

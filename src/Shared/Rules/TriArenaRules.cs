@@ -1,4 +1,4 @@
-namespace Qel.Shared.Master;
+namespace Qel.Shared.Rules;
 
 /// <summary>How much there is to win in a tri-arena.</summary>
 public static class TriArenaRules

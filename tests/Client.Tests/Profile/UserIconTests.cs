@@ -1,7 +1,7 @@
 using Qel.Client.App;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
-using Qel.Shared.User;
+using Qel.Shared.Rules;
 
 namespace Qel.Client.Tests.Profile;
 

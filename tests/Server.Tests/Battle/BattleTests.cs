@@ -6,7 +6,7 @@ using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
+using Qel.Shared.Rules;
 using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Shared.Battle.WebSocketConstants;
 

@@ -11,10 +11,10 @@ namespace Qel.Client.App;
 public sealed partial class TeamChatDataManager : Singleton<TeamChatDataManager>
 {
     /// <summary>Signs of a message.</summary>
-    public const int MaxChatFreeTextNum = TeamConstants.ChatTextLengthMax;
+    public const int MaxChatFreeTextNum = TeamLimits.LongestChatText;
 
     /// <summary>Messages that are kept.</summary>
-    public const int MaxChatLogNum = TeamConstants.ChatLogMax;
+    public const int MaxChatLogNum = TeamLimits.ChatLog;
 
     private readonly ChatBackupData _chatBackupData = new();
 

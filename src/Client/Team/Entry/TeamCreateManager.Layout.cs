@@ -82,7 +82,7 @@ public sealed partial class TeamCreateManager
             Children =
             [
                 new Image(Art.IconCoin) { Width = 40, Height = 40 },
-                new Label(TeamConstants.Price.ToString(CultureInfo.InvariantCulture)) { Font = Fonts.Label },
+                new Label(TeamLimits.Price.ToString(CultureInfo.InvariantCulture)) { Font = Fonts.Label },
             ],
         });
         return button;

@@ -43,7 +43,7 @@ public sealed partial class TeamCreateManager : QelElement
         Choose(_playStyleDropdown, _playStyleAssist, team.PlayStyle);
         Choose(_regionDropdown, _regionAssist, TeamDropdownAssist.GetRegionId(team.Region));
         Choose(_joinConditionDropdown, _joinConditionAssist, team.JoinConditionId);
-        _countAssist.Initialize(team.JoinPt, 0, TeamConstants.JoinPointMax);
+        _countAssist.Initialize(team.JoinPt, 0, TeamLimits.MostPoints);
         ShowEmblem(team.EmblemId);
     }
 
@@ -76,7 +76,7 @@ public sealed partial class TeamCreateManager : QelElement
     }
 
     private MstMessageEnum? FindFault() =>
-        UserDataSingleton.Instance.userData.GetGold() < TeamConstants.Price ? MstMessageEnum.TeamCreateShortageGold
+        UserDataSingleton.Instance.userData.GetGold() < TeamLimits.Price ? MstMessageEnum.TeamCreateShortageGold
         : _nameInput.Text.Length == 0 ? MstMessageEnum.TeamCreateRequireInputName
         : _commentInput.Text.Length == 0 ? MstMessageEnum.TeamCreateRequireInputComment
         : _messageInput.Text.Length == 0 ? MstMessageEnum.TeamCreateRequireInputMessage
@@ -85,7 +85,7 @@ public sealed partial class TeamCreateManager : QelElement
     private IEnumerator SendCreateRequest()
     {
         var isSure = false;
-        var question = Message.Get(MstMessageEnum.TeamCreateConfirmMessage, TeamConstants.Price);
+        var question = Message.Get(MstMessageEnum.TeamCreateConfirmMessage, TeamLimits.Price);
         yield return this.ShowTeamWindow(new Dialog.Element(Message.Get(MstMessageEnum.TeamCreateConfirmTitle), question)
             .Cancel().Ok(_ => isSure = true));
         if (!isSure)

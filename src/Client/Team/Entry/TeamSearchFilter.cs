@@ -21,7 +21,7 @@ public sealed class TeamSearchFilter : DialogContents
         (_playStyleDropdown.Options, _playStyleDropdown.Value) = (playStyleOptions, wish.PlayStyle);
         (_regionDropdown.Options, _regionDropdown.Value) = (regionOptions, wish.Region);
         (_joinConditionDropdown.Options, _joinConditionDropdown.Value) = (joinConditionOptions, wish.JoinCondition);
-        _countAssist.Initialize(wish.JoinPoint, 0, TeamConstants.JoinPointMax);
+        _countAssist.Initialize(wish.JoinPoint, 0, TeamLimits.MostPoints);
         Layout = new Column
         {
             Padding = WindowLook.Page, Gap = 16, Align = Align.Stretch,

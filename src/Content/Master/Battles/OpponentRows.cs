@@ -1,5 +1,5 @@
 using Qel.Shared.Master;
-using Qel.Shared.User;
+using Qel.Shared.Rules;
 
 namespace Qel.Content.Master.Battles;
 
