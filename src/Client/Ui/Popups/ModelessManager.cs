@@ -21,6 +21,9 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
 
     public static void ShowMessage(string text) => Instance.Show(text, Anchor.UpperCenter, _usualPlace);
 
+    /// <summary>For what takes longer than reading, such as writing it down.</summary>
+    public static void ShowMessageFor(float seconds, string text) => Instance.Show(text, Anchor.UpperCenter, _usualPlace, seconds);
+
     /// <param name="text">Says it shortly.</param>
     /// <param name="place">Counted from the middle of the screen, where the usual place would cover something.</param>
     public static void ShowMessage(string text, Vector2 place) => Instance.Show(text, Anchor.MiddleCenter, place);
@@ -50,7 +53,7 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
             SystemModelessMessage.Enqueue(MessageTemplate.Create(SceneObject));
     }
 
-    private void Show(string text, Anchor anchor, Vector2 place)
+    private void Show(string text, Anchor anchor, Vector2 place, float? seconds = null)
     {
         if (!SystemModelessMessage.TryDequeue(out var panel))
             return;
@@ -58,7 +61,7 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
         panel.SceneObject.SetAsLastSibling();
         panel.Anchor = anchor;
         panel.Rect.AnchoredPosition = place;
-        panel.Open(text);
+        panel.Open(text, seconds: seconds);
         SystemModelessMessage.Enqueue(panel);
     }
 }
