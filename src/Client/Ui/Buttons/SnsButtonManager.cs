@@ -8,7 +8,7 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
     private const string FileName = "zuv_ss.png";
 
     /// <summary>Enough to write down a path.</summary>
-    private const float SecondsOfNotice = 8;
+    private const float SecondsOfNotice = 6;
 
     /// <summary>There is just room for it before the first icon of home's footer.</summary>
     private static readonly Spot _corner = new(Anchor.LowerLeft, 8, 16);
@@ -102,6 +102,7 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
     private IEnumerator CaptureScreenShot()
     {
         _button.IsShown = false;
+        ModelessManager.HideMessages(); // the last one told of the picture before
         yield return Wait.Seconds(Pause);
         Audio.Se.Play(Audio.SeConstants.se_screenshot);
         SnsSharer.Instance.ShareToSns("", "", FileName, _ => TellOfPicture());

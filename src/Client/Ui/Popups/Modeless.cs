@@ -41,6 +41,8 @@ public sealed class Modeless : QelElement
         _anim.Play("Wait");
     }
 
+    public void Hide() => _anim.Play("Wait");
+
     private static PopupStates Staying(float seconds) =>
         new() { In = Motions.Pop(), Loop = Motions.Still with { Length = seconds }, Out = Motions.Shrink() };
 }

@@ -32,6 +32,13 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
 
     public static void ShowMessage(MstMessageEnum id, params object?[] args) => ShowMessage(Message.Get(id, args));
 
+    /// <summary>At once, as before a picture of the screen.</summary>
+    public static void HideMessages()
+    {
+        foreach (var panel in Instance.SystemModelessMessage)
+            panel.Hide();
+    }
+
     public static ModelessInfo ShowInfo(string title, string message, string? icon)
     {
         var info = Instance.InfoTemplate.Create(Instance.SceneObject);
