@@ -88,8 +88,9 @@ public sealed partial class Result : SingletonBehaviour<Result>
 
         _triArenaPlayableDirector.SceneObject.SetActive(true);
         _resultTriArena.Init(_triArenaPlayableDirector, data, battleResult);
-        // Who has won all three once today has nothing left to lose.
-        if (battleResult == WinState.Lose && data.OldHighScoreWinStreak <= 2 && error is { InvalidLoseByLag: false })
+        // Who has won all three once today has nothing left to lose, and who hasn't won yet has nothing to start again.
+        if (battleResult == WinState.Lose && data.OldHighScoreWinStreak <= 2 && (data.IsRetry || data.OldWinStreak > 0)
+            && error is { InvalidLoseByLag: false })
         {
             var message = data.IsRetry ? MstMessageEnum.TriArenaRetryLose : MstMessageEnum.TriArenaLose;
             StartRoutine(ShowTriArenaLoseMessage(Message.Get(message)));

@@ -18,7 +18,12 @@ public sealed partial class TutorialHomeSequence : Component, IStateOwner<Tutori
 
     private bool _isHeld;
 
-    public TutorialHomeSequence() => Stage();
+    public TutorialHomeSequence()
+    {
+        // Whoever comes back after that part has got all of it.
+        if (TutorialManager.Step < TutorialStep.Customize)
+            Stage();
+    }
 
     public enum State
     {

@@ -87,8 +87,9 @@ internal static class HelpPictures
         ]),
         ["Tutorial_HalcyBattleLive_02"] = new(true,
         [
-            new(("勝つほうをえらぶ", "Choose the winner"), Tint.Mat, Figure("MushroomKnight", -44, 6, 140), Put(IconCheck, 56, -20, 84)),
-            new(("チケットでおうえん", "Cheer with tickets"), Tint.Rose, Put(IconTicket, 0, 0, 150)),
+            new(("勝つほうをえらぶ", "Pick a winner"), Tint.Mat, Figure("MushroomKnight", -24, 16, 150), Put(IconCheck, 56, -48, 72)),
+            new(("1回おすとベット", "One tap bets"), Tint.Rose, Put(Buttons.RoundSky, 0, 0, 150), Put(IconTicket, 0, -4, 104)),
+            new(("さいごまで見る", "Stay to the end"), Tint.Sky, Put(IconClock, -20, -10, 120), Put(IconLock, 50, 44, 84)),
         ]),
         ["Tutorial_HalcyBattleLive_03"] = new(true,
         [

@@ -74,6 +74,8 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         Hand.Click(BundleButton);
         Hand.Click(BundleButton);
         StepUntil(() => Components.Find<MissionDialogGet>() is not null);
+        Assert.False(BundleButton.IsEnable); // nothing is left to claim, whatever is still to be shown
+        Assert.Equal(0, Dialog!.SceneObject.GetBelow<MissionMain>()!.ClearBatch.GetCount());
         Step(30);
         Hand.Press(Key.Enter);
         StepUntil(() => ClearMissions.Length == 0);

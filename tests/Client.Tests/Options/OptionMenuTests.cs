@@ -38,6 +38,23 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
         StepUntil(() => Windows == 0);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_number_on_the_button_leads_to_a_mark(bool hasLessonsBehindHim)
+    {
+        if (!hasLessonsBehindHim)
+            Data.User!.Gyms = [];
+        OpenMenu();
+        Assert.Equal(hasLessonsBehindHim, TutorialManager.IsFinishedAllGym());
+        Assert.Equal([$"{Data.PresentCount}"], MarksOn(HeaderManager.Instance.Option));
+        Assert.Equal(["!"], Icons.SelectMany(MarksOn));
+        Assert.Equal(["!"], MarksOn(IconOf(DialogType.PresentBox)));
+
+        static IEnumerable<string> MarksOn(Element part) => part.SceneObject.GetAllBelow<CommonBatch>()
+            .SelectMany(mark => mark.SceneObject.GetAllBelow<Label>()).Where(label => label.IsRunning).Select(label => label.Text);
+    }
+
     [Fact]
     public void Who_is_refused_hears_why_and_can_ask_again()
     {

@@ -3,6 +3,7 @@ using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Master;
 using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.Tests.Results;
@@ -75,6 +76,22 @@ public sealed class ResultTests : World
         Step(4 * Second);
         Assert.Contains(word, string.Concat(Texts));
         Assert.Equal(hasLight, Components.All<Image>().Cast<Image>().Count(image => image.IsRunning && image.Sprite == Art.Rays) == 2);
+    }
+
+    /// <summary>Only who has won before starts again.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void A_run_of_wins_that_ends_is_told(int wins, bool isTold)
+    {
+        Play(new()
+        {
+            DebugBattleType = BattleType.TriArena,
+            DebugEnemyData = new() { BreakTowerCount = 2 },
+            DebugTriArenaResult = new() { Day = 1, LastWinStreak = wins, LastHighScore = wins },
+        });
+        Step(20 * Second);
+        Assert.Equal(isTold, Texts.Contains(Message.Get(MstMessageEnum.TriArenaLose)));
     }
 
     /// <summary>Taps lead over what there is to see, but not over the word that a battle doesn't count.</summary>

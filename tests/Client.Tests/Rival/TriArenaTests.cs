@@ -124,7 +124,9 @@ public sealed class TriArenaTests : HomeWorld
         Assert.Single(Shown<TriArenaRetryDialog>());
         Components.Find<OvDialog>()!.Buttons[1].Button.Click();
         StepUntil(() => Title is null && !IsAsking);
+        Hand.Click(Shown<LeagueBattleStartButton>().Single()); // he presses twice, and the battle's button is behind
         Step(40);
+        Assert.DoesNotContain(Entry, Wire.Log);
         Assert.Equal(crystals - 30 * tries, UserDataSingleton.Instance.userData.GetCrystal());
         Assert.Equal(tries > 0, Data.TriArenaUserData!.IsReChallange);
         Assert.Equal(tries == 0, Messages.Any(text => text.Length > 0));

@@ -84,6 +84,19 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
         Assert.False(isOverPack, "The guide lies over the open pack.");
     }
 
+    /// <summary>The guide shows once how these came.</summary>
+    [Fact]
+    public void Who_has_closed_the_game_before_he_had_a_name_finds_his_gold_and_experience()
+    {
+        Run(Data.SendTutorialComplete(TutorialStep.Customize, skip: false));
+        var user = UserDataSingleton.Instance.userData;
+        var (gold, experience) = (user.GetGold(), user.Exp);
+        Assert.True(gold > 0 && experience > 0);
+        GoHome();
+        user = UserDataSingleton.Instance.userData;
+        Assert.Equal((gold, experience), (user.GetGold(), user.Exp));
+    }
+
     [Fact]
     public void Who_skips_it_still_gets_a_name_and_gifts()
     {

@@ -6,6 +6,9 @@ public sealed partial class DramaView
 {
     private const int Order = 1650;
 
+    /// <summary>Left of the middle, as most buttons that the guide speaks of are on the right.</summary>
+    private const float SmallX = -40;
+
     private static readonly AnimatorStates _wholeStates = new()
     {
         Start = "wait01",
@@ -57,7 +60,7 @@ public sealed partial class DramaView
             .ToDictionary(kind => kind, kind => new Speech(kind.Kind, kind.IsSmall));
         _speech = _speeches[default];
         _cover = new Panel { Stretch = 0, Children = [new HitArea { Stretch = 0, With = [new QelButton(OnNextMessage)] }] };
-        _smallRoot = new Panel { X = -350, Width = 150, Height = 150, With = [_charaSmall], Children = [_faceImage] };
+        _smallRoot = new Panel { X = SmallX - 370, Width = 150, Height = 150, With = [_charaSmall], Children = [_faceImage] };
         Children =
         [
             _background, _cover,
@@ -94,7 +97,7 @@ public sealed partial class DramaView
                 Children = [new Image(PaperOf(kind)) { Stretch = 0 }, .. TailOf(kind, isSmall), Text, Next],
             };
             if (isSmall)
-                Root.X = 20;
+                Root.X = SmallX;
             else
                 (Root.Anchor, Root.X, Root.Y) = (Anchor.LowerRight, -50, 56);
         }

@@ -47,7 +47,7 @@ public sealed class NiceplayMissionData : QelElement
 
     /// <param name="card">Whose goal it is.</param>
     /// <param name="goal">Null if the card has none here.</param>
-    /// <param name="details">What the button says while there is nothing to claim; without a text it isn't there.</param>
+    /// <param name="details">What the button says where it leads to the place to claim; elsewhere it claims.</param>
     public void Show(MstCardRecord card, NicePlayGoal? goal, string details = "")
     {
         Goal = goal;
@@ -63,7 +63,7 @@ public sealed class NiceplayMissionData : QelElement
             _reward.Show(reward.ItemType, reward.ItemId, reward.ItemCount);
         _received.IsShown = goal.IsReceived;
         _receiveButton.Look = goal.IsClaimable ? ButtonLook.Leaf : ButtonLook.Milk;
-        _receiveButton.Text = goal.IsClaimable ? Words.Of("受けとる") : details;
+        _receiveButton.Text = details.Length == 0 && goal.IsClaimable ? Words.Of("受けとる") : details;
         _receiveButton.IsShown = _receiveButton.Text.Length > 0;
     }
 

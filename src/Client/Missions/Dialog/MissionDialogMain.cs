@@ -33,7 +33,7 @@ public sealed class MissionDialogMain : MissionDialogMainBase
         }
 
         ShowAllClear(isNormal && MissionDataSingleton.MissionListNormal is not null && _missionMain.MissionList.MissionDatas.Length == 0);
-        ShowBundleButton(isNormal, _missionMain.ClearBatch.GetCount() > 0);
+        ShowBundleButton(isNormal);
     }
 
     private static void Count(MissionMainBase page, int? rewards) =>

@@ -28,6 +28,8 @@ public abstract partial class MissionDialogMainBase
         if (claim is { IsRefused: false, Reply: { } reply })
         {
             NoteClaimed(missions);
+            SetBatch();
+            ShowBundleButton(_bundleButton.IsShown);
             yield return StartRoutine(ShowRewards(missions, reply, received, isGetBundle));
             DataManager.Instance.AnnounceUser();
         }

@@ -23,10 +23,10 @@ public abstract partial class MissionDialogMainBase
     /// <summary>There is nothing left to do on the tab.</summary>
     protected void ShowAllClear(bool isShown) => _allClearObj.IsShown = isShown;
 
-    /// <summary>Offers to claim all of the tab at once.</summary>
-    protected void ShowBundleButton(bool isShown, bool isEnabled = false)
+    /// <summary>Offers to claim all of the tab at once, if there is something.</summary>
+    protected void ShowBundleButton(bool isShown)
     {
         _bundleButton.IsShown = isShown;
-        _bundleButton.SetEnable(isEnabled);
+        _bundleButton.SetEnable(isShown && Current.ClearBatch.GetCount() > 0);
     }
 }

@@ -26,7 +26,7 @@ public sealed class SpecialMissionDialogMain : MissionDialogMainBase
         _tabDataList = [.. sheets.Concat(events).Take(MostTabs)];
         SetTabs([.. _tabDataList.Select((tab, place) => (MissionTabType.SP_0 + place, tab.MissionMainBase))]);
         ShowAllClear(_tabDataList.Length == 0);
-        ShowBundleButton(isShown: false, isEnabled: false);
+        ShowBundleButton(isShown: false);
     }
 
     /// <summary>Whoever sees these missions may also claim them.</summary>
@@ -50,7 +50,7 @@ public sealed class SpecialMissionDialogMain : MissionDialogMainBase
             missions.Init([.. EventOf(chosen)]);
         var isEvent = chosen.TabType == SpecialMissionTabType.Special;
         ShowAllClear(isEvent && EventOf(chosen).Count == 0);
-        ShowBundleButton(isEvent, chosen.MissionMainBase.ClearBatch.GetCount() > 0);
+        ShowBundleButton(isEvent);
     }
 
     /// <summary>A sheet that the server hasn't told about is empty.</summary>

@@ -34,5 +34,7 @@ public sealed class OptionMenuIcon : Panel
 
     public OptionDialogMain.DialogType MenuId { get; }
 
-    public void SetBatch(int batchNum, CommonBatch.Notation notation) => _batch.SetCount(CommonBatch.Type.Special, notation, batchNum);
+    /// <summary>Beginners see it too: the button that has led them here counts the same.</summary>
+    public void SetBatch(int batchNum, CommonBatch.Notation notation) =>
+        _batch.ForceSetCount(CommonBatch.Type.Special, notation, batchNum);
 }

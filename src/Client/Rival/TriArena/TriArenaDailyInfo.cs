@@ -8,6 +8,9 @@ public sealed class TriArenaDailyInfo : QelElement
     /// <summary>How fast rows come to their places, in units a second.</summary>
     private const float Speed = 800;
 
+    /// <summary>After an answer; so late nobody presses a second time by mistake.</summary>
+    private const float SecondsOfHaste = 0.5f;
+
     private readonly Func<int, IEnumerator> _retry;
     private readonly List<TriArenaBtnDay> _dateButtons = [];
     private TriArenaDailyRecord[] _dailyRecords = [];
@@ -19,6 +22,9 @@ public sealed class TriArenaDailyInfo : QelElement
     /// <param name="retry">Buys another try on a day.</param>
     public TriArenaDailyInfo(Func<int, IEnumerator> retry) =>
         (_retry, Width, Height) = (retry, TriArenaBtnDay.Wide, 5 * (TriArenaBtnDay.Tall + Gap));
+
+    /// <summary>The player is asked whether he wants another try, or has only just answered.</summary>
+    public bool IsAsking => _question is { IsOver: false };
 
     internal IReadOnlyList<TriArenaBtnDay> Days => _dateButtons;
 
@@ -72,7 +78,7 @@ public sealed class TriArenaDailyInfo : QelElement
     /// <summary>Asks whether the player wants to pay for another try.</summary>
     public void ChallengeAgain(int day)
     {
-        if (_question is { IsOver: false })
+        if (IsAsking)
             return;
 
         _battleTargetDay = day;
@@ -112,12 +118,15 @@ public sealed class TriArenaDailyInfo : QelElement
         if (isBought && ShopUtil.IsSufficientResource((int)MstItemEnum.FREECRYSTAL, (int)_retryCrystalNum) >= 0)
         {
             yield return _retry(record.Day);
-            yield break;
+        }
+        else
+        {
+            CancelRetry();
+            if (isBought)
+                ModelessManager.ShowMessage(MstMessageEnum.CrystalShortage);
         }
 
-        CancelRetry();
-        if (isBought)
-            ModelessManager.ShowMessage(MstMessageEnum.CrystalShortage);
+        yield return Wait.Seconds(SecondsOfHaste);
     }
 
     /// <param name="SeasonId">The event.</param>

@@ -39,6 +39,9 @@ public sealed partial class TriArenaManager : MenuPage<TriArenaManager>
 
     public void BattleStart()
     {
+        if (_dailyInfo.IsAsking)
+            return; // the button is behind "Yes", which was pressed twice
+
         _state.RefreshState();
         if (_state.Current != TriArenaState.State.Battle)
             KickOut();

@@ -16,6 +16,9 @@ public sealed class SnsSharer : SingletonBehaviour<SnsSharer>
         Error,
     }
 
+    /// <summary>Where the last picture lies, also if nothing could open its folder. Null if it couldn't be written.</summary>
+    public string? Picture { get; private set; }
+
     /// <summary>Opens the folder of a picture; answers whether that worked.</summary>
     public Func<string, bool> Show { get; init; } = Platform.ShowFolder;
 
@@ -44,6 +47,7 @@ public sealed class SnsSharer : SingletonBehaviour<SnsSharer>
 
     private IEnumerator ShareWithSs(string msg, string url, string path)
     {
+        Picture = null;
         if (!Device.IsOpen)
         {
             OnSnsSharerResult(nameof(ShareResult.Error));
@@ -56,6 +60,7 @@ public sealed class SnsSharer : SingletonBehaviour<SnsSharer>
             yield return null;
         if (writing.IsCompletedSuccessfully)
         {
+            Picture = path;
             Share(msg, url, path);
             yield break;
         }

@@ -102,7 +102,7 @@ public sealed partial class TeamCreateManager : QelElement
         }
 
         var news = new Dialog.Element(MstMessageEnum.Result, MstMessageEnum.Message_00208) { ShowCloseButton = false };
-        yield return this.ShowTeamWindow(news.Yes());
+        yield return this.ShowTeamWindow(news.Ok());
         yield return TeamUtility.EnterNewTeam(CreateButtonEvent);
     }
 

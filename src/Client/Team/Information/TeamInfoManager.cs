@@ -143,7 +143,7 @@ public sealed partial class TeamInfoManager : DialogContents
             yield return leaving;
             var outcome = leaving.IsRefused ? MstMessageEnum.Message_00252 : MstMessageEnum.Message_00249;
             var news = new Dialog.Element(MstMessageEnum.Result, outcome) { ShowCloseButton = false };
-            yield return this.ShowTeamWindow(news.Yes());
+            yield return this.ShowTeamWindow(news.Ok());
         }
         while (leaving.IsRefused);
 

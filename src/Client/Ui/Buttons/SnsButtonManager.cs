@@ -7,6 +7,9 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
     private const float Pause = 0.1f;
     private const string FileName = "zuv_ss.png";
 
+    /// <summary>Enough to write down a path.</summary>
+    private const float SecondsOfNotice = 6;
+
     /// <summary>There is just room for it before the first icon of home's footer.</summary>
     private static readonly Spot _corner = new(Anchor.LowerLeft, 8, 16);
 
@@ -88,12 +91,21 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
         SendUserLifeLog = false;
     }
 
+    private static void TellOfPicture()
+    {
+        if (SnsSharer.Instance.Picture is { } picture)
+            ModelessManager.ShowMessageFor(SecondsOfNotice, $"{Words.Of("しゃしんは ここに あるよ！")}\n{picture}");
+        else
+            ModelessManager.ShowMessage(Words.Of("しゃしんを のこせませんでした。"));
+    }
+
     private IEnumerator CaptureScreenShot()
     {
         _button.IsShown = false;
+        ModelessManager.HideMessages(); // the last one told of the picture before
         yield return Wait.Seconds(Pause);
         Audio.Se.Play(Audio.SeConstants.se_screenshot);
-        SnsSharer.Instance.ShareToSns("", "", FileName);
+        SnsSharer.Instance.ShareToSns("", "", FileName, _ => TellOfPicture());
         yield return Wait.Seconds(Pause);
         _button.IsShown = _current;
     }

@@ -9,7 +9,10 @@ public sealed class Modeless : QelElement
     /// <summary>Enough for two short sentences. Fewer words go sooner: what they cover may be a battle.</summary>
     private const float MostSeconds = 2.8f;
 
-    private readonly Label _text = new() { Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
+    /// <summary>Paths of files can be longer than the screen is wide.</summary>
+    private const float MostWidth = 1200;
+
+    private readonly Label _text = new() { Font = Fonts.Label, Fit = (15, Fonts.Label.Size), Alignment = Anchor.MiddleCenter };
 
     private readonly Animator _anim;
 
@@ -24,16 +27,21 @@ public sealed class Modeless : QelElement
     }
 
     /// <summary>Shows a text; it goes by itself unless it shall stay.</summary>
-    public void Open(string text, bool isClose = true)
+    /// <param name="text">What it says.</param>
+    /// <param name="isClose">Whether it goes.</param>
+    /// <param name="seconds">When, if not as soon as the text can have been read.</param>
+    public void Open(string text, bool isClose = true, float? seconds = null)
     {
         _text.Text = text;
         var (width, lines) = (_text.PreferredWidth, text.AsSpan().Count('\n') + 1);
-        (Width, Height) = (width + 68, DefaultHeight + OneLineHeight * lines);
-        _anim.States = Staying(MathF.Min(0.8f + width * lines / 300, MostSeconds));
+        (Width, Height) = (MathF.Min(width + 68, MostWidth), DefaultHeight + OneLineHeight * lines);
+        _anim.States = Staying(seconds ?? MathF.Min(0.8f + width * lines / 300, MostSeconds));
         _anim.SetTrigger("Open");
         _anim.SetBool("Close", isClose);
         _anim.Play("Wait");
     }
+
+    public void Hide() => _anim.Play("Wait");
 
     private static PopupStates Staying(float seconds) =>
         new() { In = Motions.Pop(), Loop = Motions.Still with { Length = seconds }, Out = Motions.Shrink() };

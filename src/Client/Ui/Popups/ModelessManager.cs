@@ -21,6 +21,9 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
 
     public static void ShowMessage(string text) => Instance.Show(text, Anchor.UpperCenter, _usualPlace);
 
+    /// <summary>For what takes longer than reading, such as writing it down.</summary>
+    public static void ShowMessageFor(float seconds, string text) => Instance.Show(text, Anchor.UpperCenter, _usualPlace, seconds);
+
     /// <param name="text">Says it shortly.</param>
     /// <param name="place">Counted from the middle of the screen, where the usual place would cover something.</param>
     public static void ShowMessage(string text, Vector2 place) => Instance.Show(text, Anchor.MiddleCenter, place);
@@ -28,6 +31,13 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
     public static void ShowMessage(MstMessageEnum id) => ShowMessage(Message.Get(id));
 
     public static void ShowMessage(MstMessageEnum id, params object?[] args) => ShowMessage(Message.Get(id, args));
+
+    /// <summary>At once, as before a picture of the screen.</summary>
+    public static void HideMessages()
+    {
+        foreach (var panel in Instance.SystemModelessMessage)
+            panel.Hide();
+    }
 
     public static ModelessInfo ShowInfo(string title, string message, string? icon)
     {
@@ -50,7 +60,7 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
             SystemModelessMessage.Enqueue(MessageTemplate.Create(SceneObject));
     }
 
-    private void Show(string text, Anchor anchor, Vector2 place)
+    private void Show(string text, Anchor anchor, Vector2 place, float? seconds = null)
     {
         if (!SystemModelessMessage.TryDequeue(out var panel))
             return;
@@ -58,7 +68,7 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
         panel.SceneObject.SetAsLastSibling();
         panel.Anchor = anchor;
         panel.Rect.AnchoredPosition = place;
-        panel.Open(text);
+        panel.Open(text, seconds: seconds);
         SystemModelessMessage.Enqueue(panel);
     }
 }
