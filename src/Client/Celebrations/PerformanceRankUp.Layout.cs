@@ -81,7 +81,7 @@ public sealed partial class PerformanceRankUp
     /// <summary>Something that the league limits, and whether it is more now.</summary>
     private sealed class Limit : Element
     {
-        private readonly Label _value = new() { Font = Fonts.Title };
+        private readonly Label _value = new() { Font = Fonts.Head with { Size = 32 } };
         private readonly Label _diff = new(Words.Of("そのまま")) { Font = Fonts.Caption };
         private readonly Image _arrow = new(Art.IconUp) { Width = 34, Height = 34, Color = Inks.Leaf, IsShown = false };
 

@@ -15,7 +15,7 @@ public sealed partial class LoginBonusIcon
         Anchor = Anchor.UpperCenter, Y = -8, Width = UsualWidth - 12, Height = 30,
         Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter,
     };
-    private readonly Image _stamp = new(Art.LoginStamp) { Width = 104, Height = 104, Y = -4 };
+    private readonly Image _stamp = new(Art.LoginStamp) { Width = 96, Height = 96, Y = 4 };
     private readonly Image _shine = new(Art.Shine) { Stretch = -5 };
     private readonly Panel _things;
 

@@ -74,8 +74,8 @@ public sealed partial class RivalRankingItem
 
     private sealed class PlayerSetting
     {
-        private readonly Label _rankNumber = new() { Font = Fonts.Display with { Size = 35 } };
-        private readonly Label _rankSuffix = new() { Font = Fonts.Tag with { Size = 17 } };
+        private readonly Label _rankNumber = new() { Font = Fonts.Head with { Size = 34 } };
+        private readonly Label _rankSuffix = new() { Font = Fonts.Strong with { Size = 17 } };
         private readonly Row _number;
         private readonly Label _noRankObj = new(None)
         {
