@@ -13,7 +13,7 @@ public sealed partial class RivalRankingItem
     private readonly Image _background = new(Color.White) { Anchor = Anchor.MiddleLeft, X = 7, Width = 6 };
     private readonly PlayerFace _profile;
     private readonly PlainLabel _name = new() { Fit = (15, 21), Font = Fonts.Strong };
-    private readonly Label _point = new() { Font = Fonts.Strong with { Size = 20 }, Alignment = Anchor.MiddleRight };
+    private readonly Label _point = new() { Font = Fonts.Strong with { Size = 18 }, Alignment = Anchor.MiddleRight };
 
     public RivalRankingItem(bool isPlayer)
     {
