@@ -8,7 +8,7 @@ public sealed partial class ResultItem
     {
         public Default()
         {
-            (Gap, Align) = (8, Align.Center);
+            (Gap, Align) = (2, Align.Center);
             Add(NameText);
         }
 

@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 /// <summary>A reward: its picture, and below it as much as there is to say.</summary>
 public sealed partial class ResultItem : QelElement
 {
-    private readonly Image _icon = new() { Width = 92, Height = 92, PreserveAspect = true };
+    private readonly Image _icon = new() { Width = 84, Height = 84, PreserveAspect = true };
     private readonly Image _choiceIcon = new(Art.BadgeForAll)
     {
         Anchor = Anchor.UpperRight, Width = 40, Height = 40, IsOutsideLayout = true,
