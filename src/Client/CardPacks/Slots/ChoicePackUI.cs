@@ -13,7 +13,7 @@ public sealed class ChoicePackUI : QelElement
     private readonly Label _count = new()
     {
         Anchor = Anchor.LowerRight, X = -14, Y = 6, Width = 80, Height = 34,
-        Font = Fonts.Strong, Alignment = Anchor.MiddleRight,
+        Font = Fonts.Label, Alignment = Anchor.MiddleRight,
     };
     private readonly Row _character;
     private readonly Panel _unknown;
