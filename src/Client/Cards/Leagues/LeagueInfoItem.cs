@@ -13,7 +13,11 @@ public sealed class LeagueInfoItem : QelElement
     /// <param name="count">How the number is set; left out, it stands on paper.</param>
     public LeagueInfoItem(float size = 72, Font? count = null)
     {
-        _num = new Label { Anchor = Anchor.LowerCenter, Height = 30, Font = count ?? Fonts.Strong, Alignment = Anchor.MiddleCenter };
+        count ??= Fonts.Strong;
+        _num = new Label
+        {
+            Anchor = Anchor.LowerCenter, Height = 30, Font = count, Fit = (15, count.Size), Alignment = Anchor.MiddleCenter,
+        };
         (Width, Height) = (size + 12, size + 28);
         (_image.Width, _image.Height, _num.Width) = (size, size, size + 12);
         _achieveIcont = new AchieveIcon { Y = 8, Width = size * 2.5f, Height = size * 0.53f, IsShown = false };
