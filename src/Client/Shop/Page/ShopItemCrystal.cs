@@ -9,7 +9,7 @@ public sealed class ShopItemCrystal : ShopItemBase<ShopProductInfo>
     private readonly Label _num = new()
     {
         Anchor = Anchor.LowerCenter, Y = 59, Width = 220, Height = 36,
-        Font = Fonts.Head, Alignment = Anchor.MiddleCenter,
+        Font = Fonts.Strong, Alignment = Anchor.MiddleCenter,
     };
 
     public ShopItemCrystal() : base(254, 204)
