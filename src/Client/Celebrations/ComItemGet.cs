@@ -82,7 +82,7 @@ public sealed partial class ComItemGet : QelElement
 
     private void AddIcon(int place, ItemModel item, List<ItemModel> all, bool effectFlag)
     {
-        var icon = new ComItemIcon();
+        var icon = new ComItemIcon(Fonts.Label);
         _itemRoot.Add(icon);
         icon.Init(item.ItemType, item.ItemId, (int)item.ItemCount);
         if (item.ItemType == MstItemTypeEnum.CARD)

@@ -16,10 +16,10 @@ public sealed partial class PerformanceRankUp
 
     private readonly Label _fromToRank = new()
     {
-        Y = -76, Width = 760, Height = 70, Font = Fonts.Display with { Size = 56 }, Alignment = Anchor.MiddleCenter,
+        Y = -72, Width = 760, Height = 70, Font = Fonts.Display with { Size = 56 }, Alignment = Anchor.MiddleCenter,
     };
-    private readonly Label _pointNow = new() { Font = Fonts.Title };
-    private readonly Label _pointMax = new() { Font = Fonts.Label };
+    private readonly Label _pointNow = new() { Font = Fonts.Label };
+    private readonly Label _pointMax = new() { Font = Fonts.Tag };
     private readonly Label _congBalloon = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter };
     private readonly Image _prevEmblem = new() { X = -340, Y = 60, Width = 130, Height = 130, PreserveAspect = true, Enabled = false };
     private readonly Image _currEmblem = new() { Stretch = 0, PreserveAspect = true, Enabled = false };
@@ -71,7 +71,7 @@ public sealed partial class PerformanceRankUp
             Children =
             [
                 _prevEmblem, new Image(Art.IconNext) { X = -218, Y = 60, Width = 64, Height = 64 }, _fromToRank,
-                new Row { Y = -127, Height = 40, Gap = 4, Align = Align.End, Children = [_pointNow, _pointMax] },
+                new Row { Y = -133, Height = 32, Gap = 4, Align = Align.End, Children = [_pointNow, _pointMax] },
                 new Row { Y = -214, Height = 104, Gap = 16, Children = [_playerLevelMax, _cardLevelMax, _drawUnitNum] },
                 congratulation,
             ],
@@ -81,7 +81,7 @@ public sealed partial class PerformanceRankUp
     /// <summary>Something that the league limits, and whether it is more now.</summary>
     private sealed class Limit : Element
     {
-        private readonly Label _value = new() { Font = Fonts.Title };
+        private readonly Label _value = new() { Font = Fonts.Head with { Size = 32 } };
         private readonly Label _diff = new(Words.Of("そのまま")) { Font = Fonts.Caption };
         private readonly Image _arrow = new(Art.IconUp) { Width = 34, Height = 34, Color = Inks.Leaf, IsShown = false };
 

@@ -147,11 +147,16 @@ public sealed partial class ProfileDialogMain
                     _messagePlace,
                     new Image(Art.Slip)
                     {
-                        Width = Plate, Height = 76,
+                        Width = Plate, Height = 96,
                         Children = [new Column
                         {
                             Stretch = new Border(18, 6, 18, 8),
-                            Align = Align.Stretch, Pack = Align.Center, Children = [_teamName, _teamContribution],
+                            Align = Align.Stretch, Pack = Align.Center,
+                            Children =
+                            [
+                                new Words("チーム") { Font = Fonts.Caption, Height = 26, Alignment = Anchor.MiddleCenter },
+                                _teamName, _teamContribution,
+                            ],
                         }],
                     },
                 ],

@@ -167,15 +167,17 @@ public sealed class OpeningTests : HomeWorld
 
     /// <summary>As when the player has logged in on another device.</summary>
     [Fact]
-    public void Who_is_sent_away_from_an_open_box_has_his_back_key_again()
+    public void Who_is_sent_away_from_an_open_box_has_his_back_key_and_the_cameras_button_in_its_place_again()
     {
         GoHome();
         Manager.Items = Cards(1);
         HomeDialogManager.Instance.StartRoutine(Manager.PlayScene());
         StepUntil(() => Scene.IsAlive());
+        StepUntil(() => SnsButtonManager.Covers.IsExistsReference);
         DataManager.ReturnToTitle();
         StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
         Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
+        Assert.False(SnsButtonManager.Covers.IsExistsReference);
     }
 
     /// <summary>Not inlined, so that nothing on the stack holds the scene.</summary>

@@ -41,6 +41,16 @@ public sealed class TipsTests : World
     public void Weights_decide(int[] weights, int index) => Assert.Equal(index, Tips.Lottery(weights));
 
     [Fact]
+    public void No_tip_comes_again_before_all_others_have_been_seen()
+    {
+        MasterdataManager.Get<MstTipsRecord>().Initialize(
+            [.. Enumerable.Range(101, 3).Select(id => new MstTipsRecord { Id = id, CardId = 7, Weight = id == 101 ? 1000 : 1 })], "");
+        var seen = Enumerable.Range(0, 30).Select(_ => Tips.LotteryTips()!.Id).ToArray();
+        Assert.Equal(3, seen.Take(3).Distinct().Count());
+        Assert.All(seen.Zip(seen.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
+    [Fact]
     public void The_page_tells_about_a_card_and_how_far_the_game_is()
     {
         MasterdataManager.Get<MstTipsRecord>().Initialize([new() { Id = 1, CardId = 7, TipsType = MstTipsTypeEnum.Chara, Weight = 1 }], "");

@@ -11,6 +11,9 @@ public sealed partial class Tips : Element
 
     private static readonly Random _dice = new();
 
+    /// <summary>None comes again before all others have been seen.</summary>
+    private static readonly List<long> _seen = [];
+
     private bool _isFinishedTutorial;
 
     /// <summary>Where the gauge stands or moves to, from 0 to 1.</summary>
@@ -46,7 +49,7 @@ public sealed partial class Tips : Element
             : Array.Empty<MstTipsRecord>();
         if (candidates.Length == 0)
             candidates = [.. tips.Where(Suits)];
-        return candidates.Length > 0 ? candidates[Lottery([.. candidates.Select(tip => tip.Weight)])] : null;
+        return candidates.Length > 0 ? DrawUnseen(candidates) : null;
     }
 
     public void SetTipsView(MstTipsRecord? tip)
@@ -95,6 +98,20 @@ public sealed partial class Tips : Element
             SetTipsView(AfterTutorial);
         else
             SetTipsView(LotteryTips());
+    }
+
+    private static MstTipsRecord DrawUnseen(MstTipsRecord[] tips)
+    {
+        var unseen = tips.Where(tip => !_seen.Contains(tip.Id)).ToArray();
+        if (unseen.Length == 0)
+        {
+            _seen.RemoveRange(0, _seen.Count - 1);
+            unseen = tips.Length > 1 ? [.. tips.Where(tip => tip.Id != _seen[0])] : tips;
+        }
+
+        var tip = unseen[Lottery([.. unseen.Select(tip => tip.Weight)])];
+        _seen.Add(tip.Id);
+        return tip;
     }
 
     /// <summary>A recorded or foreign battle is about to stand in the player's own room.</summary>

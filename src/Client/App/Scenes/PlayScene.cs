@@ -23,7 +23,16 @@ public sealed class PlayScene
         var before = Scenes.Active;
         if (activeScene)
             Scenes.Active = Scenes.Find(Path.GetFileName(scenePath)) ?? before;
-        yield return Wait.Until(() => Finish);
+        SnsButtonManager.Covers.AddReference(this);
+        try
+        {
+            yield return Wait.Until(() => Finish);
+        }
+        finally
+        {
+            SnsButtonManager.Covers.RemoveReference(this); // also when the player is sent back to the title meanwhile
+        }
+
         if (activeScene)
             Scenes.Active = before;
         SequenceManager.Instance.Unload(scenePath);

@@ -11,7 +11,7 @@ public sealed partial class CardPackCardUI
     private const float Size = 1.42f;
 
     private readonly CardUI _card = CardUI.MakeCell(isWon: true);
-    private readonly ItemUI _item = ItemUI.MakeReward(CardUI.CardWidth);
+    private readonly ItemUI _item = ItemUI.MakeReward(CardUI.CardWidth, count: Fonts.Label);
     private readonly Animator _topAnimator = new() { States = new() { [Dealt] = Motions.Still } };
     private readonly Animator _inAnimator = new()
     {

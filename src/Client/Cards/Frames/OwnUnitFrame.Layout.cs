@@ -2,15 +2,13 @@ namespace Qel.Client.App;
 
 public sealed partial class OwnUnitFrame
 {
+    private const float LockWidth = 120;
+
     private static readonly Color _dark = new(0.56f, 0.48f, 0.72f);
 
     private readonly OwnUnitFrameColorChanger _ownUnitFrameColorChanger;
     private readonly bool _hasProgress;
-    private readonly Label _lockText = new()
-    {
-        Stretch = new Border(1, 2, 1, 2), Font = Fonts.Caption with { Color = Color.White },
-        Fit = (22, 22), Alignment = Anchor.MiddleCenter, Wraps = true,
-    };
+    private readonly Label _lockText = new() { Height = 30, Font = Fonts.Caption with { Size = 22, Color = Color.White } };
     private readonly Label _notReleaseText = new() { Font = Fonts.Tag };
     private readonly Image _lockImage = new(Art.IconLock) { Y = 22, Width = 52, Height = 52, IsShown = false };
     private readonly Image _lockBase;
@@ -30,7 +28,10 @@ public sealed partial class OwnUnitFrame
         {
             Anchor = Anchor.LowerLeft, X = hasProgress ? -16 : 4, Y = hasProgress ? -3 : 16, Width = 30, Height = 30, IsShown = false,
         };
-        _lockBase = new Image(Art.NightTag) { Anchor = Anchor.LowerCenter, Width = 120, IsShown = false, Children = [_lockText] };
+        _lockBase = new Image(Art.NightTag)
+        {
+            Anchor = Anchor.LowerCenter, Width = LockWidth, Height = 30, IsShown = false, Children = [_lockText],
+        };
         _notRelease = new Row
         {
             Anchor = Anchor.UpperRight, X = -6, Y = -6, Height = 34, Align = Align.Center, IsShown = false,

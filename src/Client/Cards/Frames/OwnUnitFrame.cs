@@ -167,8 +167,9 @@ public sealed partial class OwnUnitFrame : UnitFrame
             picture!.Tint = isLocked ? _dark : Color.White; // cells have them all
         _lockBase.IsShown = _lockImage.IsShown = isLocked;
         _lockText.Text = TextOf(_lockState);
-        // The name of a league needs two lines.
-        _lockBase.Height = _lockText.Text.Length > 8 ? 54 : 30;
+        // Smaller letters couldn't be read where cards are small, so those of a long name move together.
+        _lockText.Width = _lockText.PreferredWidth;
+        _lockText.Transform.LocalScale = new(MathF.Min(1, (LockWidth - 8) / MathF.Max(1, _lockText.Width)), 1, 1);
         _notRelease.IsShown = _lockState == LockState.NotRelease;
         if (_notRelease.IsShown && _record is not null)
             _notReleaseText.Text = ((int)CardCalcurator.CalcReleaseTimeDiff(_record).TotalDays + 1).ToString(CultureInfo.InvariantCulture);

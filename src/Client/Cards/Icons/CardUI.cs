@@ -62,14 +62,6 @@ public sealed partial class CardUI : QelElement
 
     public Sprite? IconSprite => Icon.IsAlive() ? Icon.Sprite : null;
 
-    public static Sprite FrameOf(MstCardRecord card) => card.IsTower() ? Art.CardFrameTower : (MstRarityEnum)card.Rarity switch
-    {
-        MstRarityEnum.R => Art.CardFrameR,
-        MstRarityEnum.SR => Art.CardFrameSR,
-        MstRarityEnum.HR => Art.CardFrameHR,
-        _ => Art.CardFrameN,
-    };
-
     public void Set(long cardId, int level, long getCount, long totalCount)
     {
         if (MasterdataManager.Get<MstCardRecord>(cardId) is { } card)
@@ -142,7 +134,7 @@ public sealed partial class CardUI : QelElement
     {
         var picture = card.ImageName ?? "";
         if (Frame.IsAlive())
-            Frame.Sprite = FrameOf(card);
+            Frame.Sprite = CardFrames.Of(card);
         Load(ref _iconLoader, Icon, reveal => SpriteManager.GetCardIcon(picture, card.CardType, reveal));
         Load(ref _wholeLoader, WholeImage, reveal => SpriteManager.GetCardWhole(picture, card.CardType, reveal));
         Load(ref _faceLoader, FaceImage, reveal => SpriteManager.GetCardFace(picture, card.CardType, reveal, FaceImageIndex));

@@ -4,11 +4,13 @@ namespace Qel.Client.App;
 public sealed class ComItemIcon : QelElement
 {
     private readonly CardUI _cardUI = CardUI.MakeReward();
-    private readonly ItemUI _itemUI = ItemUI.MakeReward();
+    private readonly ItemUI _itemUI;
     private readonly Animator _animator = new();
 
-    public ComItemIcon()
+    /// <param name="count">How the number of things is set; left out, it stands on paper.</param>
+    public ComItemIcon(Font? count = null)
     {
+        _itemUI = ItemUI.MakeReward(count: count);
         (Width, Height) = (CardUI.CardWidth + 12, CardUI.CardHeight + 12);
         With = [_animator];
         Children = [_cardUI, _itemUI];

@@ -40,14 +40,17 @@ public class ItemUI : QelElement
     /// <param name="size">Of the picture.</param>
     /// <param name="name">Stands elsewhere in the layout, as the description does.</param>
     /// <param name="description">Of what it's good for.</param>
-    public static ItemUI MakeReward(float size = 96, Label? name = null, Label? description = null)
+    /// <param name="count">How the number is set; left out, it stands on paper.</param>
+    public static ItemUI MakeReward(float size = 96, Label? name = null, Label? description = null, Font? count = null)
     {
-        var icon = new Image { Width = size, Height = size, Y = 8, PreserveAspect = true };
-        var big = new Image { Width = size * 1.1f, Height = size * 1.1f, Y = 8, PreserveAspect = true };
+        count ??= Fonts.Strong;
+        var lift = MathF.Max(8, 24 - size / 5); // the number stands free below
+        var icon = new Image { Width = size, Height = size, Y = lift, PreserveAspect = true };
+        var big = new Image { Width = size * 1.1f, Height = size * 1.1f, Y = lift, PreserveAspect = true };
         var number = new Label
         {
             Anchor = Anchor.LowerCenter, Y = -6, Width = size * 1.5f, Height = 34,
-            Font = Fonts.Label, Fit = (15, 26), Alignment = Anchor.MiddleCenter,
+            Font = count, Fit = (15, count.Size), Alignment = Anchor.MiddleCenter,
         };
         return new()
         {

@@ -6,7 +6,7 @@ internal sealed class MissionReward : Element
     private const float Size = 86;
 
     private readonly CardUI _rewardCard = CardUI.MakeReward();
-    private readonly ItemUI _rewardItem = ItemUI.MakeReward(60);
+    private readonly ItemUI _rewardItem = ItemUI.MakeReward(52);
     private readonly MstItemUIInitializer _cell;
     private readonly OvButton _button;
     private long _title;
@@ -16,7 +16,6 @@ internal sealed class MissionReward : Element
         (Width, Height, Back) = (Size, Size, Art.Hollow);
         _rewardCard.Transform.LocalScale = new(0.62f);
         (_rewardItem.Anchor, _rewardCard.Anchor) = (Anchor.MiddleCenter, Anchor.MiddleCenter);
-        _rewardItem.Y = 4; // the number stands on the edge
         _button = new OvButton(OnClickReward) { Stretch = 0, Se = OvButton.SeType.Tap, IsShown = false, With = [new HitArea()] };
         Children = [_rewardItem, _rewardCard, _button];
         _cell = new()

@@ -6,7 +6,7 @@ public sealed class TreasureUI : QelElement
     private readonly Image _icon = new() { Y = 8, PreserveAspect = true };
     private readonly Label _num = new()
     {
-        Anchor = Anchor.LowerCenter, Y = -6, Height = 34, Font = Fonts.Label, Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.LowerCenter, Y = -6, Height = 34, Font = Fonts.Strong, Alignment = Anchor.MiddleCenter,
     };
     private readonly bool _big;
 

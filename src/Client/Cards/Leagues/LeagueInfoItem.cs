@@ -6,12 +6,18 @@ namespace Qel.Client.App;
 public sealed class LeagueInfoItem : QelElement
 {
     private readonly Image _image = new() { Y = 12, PreserveAspect = true, Enabled = false };
-    private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Height = 30, Font = Fonts.Tag, Alignment = Anchor.MiddleCenter };
-
+    private readonly Label _num;
     private readonly AchieveIcon _achieveIcont;
 
-    public LeagueInfoItem(float size = 72)
+    /// <param name="size">Of the picture.</param>
+    /// <param name="count">How the number is set; left out, it stands on paper.</param>
+    public LeagueInfoItem(float size = 72, Font? count = null)
     {
+        count ??= Fonts.Strong;
+        _num = new Label
+        {
+            Anchor = Anchor.LowerCenter, Height = 30, Font = count, Fit = (15, count.Size), Alignment = Anchor.MiddleCenter,
+        };
         (Width, Height) = (size + 12, size + 28);
         (_image.Width, _image.Height, _num.Width) = (size, size, size + 12);
         _achieveIcont = new AchieveIcon { Y = 8, Width = size * 2.5f, Height = size * 0.53f, IsShown = false };

@@ -10,7 +10,7 @@ public sealed class UnitLvUpDialog : DialogContents
 
     private readonly Image _eff = new() { Stretch = 0, Enabled = false, With = [new ClipPlayer { Clips = [Motions.Pulse()] }] };
     private readonly Image _image = new() { Stretch = 0, Enabled = false };
-    private readonly Label _level = new() { Font = Fonts.Display };
+    private readonly Label _level = new() { Font = Fonts.Head with { Size = 44 } };
     private readonly Label _exp = new() { Font = Fonts.Tag };
     private readonly Label _maxExp = new() { Font = Fonts.Tag };
     private readonly QelUIGauge _expGauge = new(Art.GaugeLeaf) { Stretch = 0 };
@@ -21,7 +21,7 @@ public sealed class UnitLvUpDialog : DialogContents
         Children =
         [
             new Panel { Width = Side, Height = Side, Children = [new Image(Art.Glade) { Stretch = new Border(-30, 0) }, _eff, _image] },
-            new Row { Gap = 8, Align = Align.Center, Children = [new Words("レベル") { Font = Fonts.Title }, _level] },
+            new Row { Gap = 8, Align = Align.Center, Children = [new Words("レベル") { Font = Fonts.Head }, _level] },
             new Panel
             {
                 Width = 260, Height = 30,

@@ -6,10 +6,10 @@ namespace Qel.Client.App;
 internal sealed class PlaceNumber : QelElement
 {
     private static readonly Sprite[] _medals = [Art.MedalGold, Art.MedalSilver, Art.MedalBronze];
-    private static readonly Font[] _fonts = [Fonts.Title, Fonts.Title, Fonts.Title, Fonts.Title, Fonts.Label];
+    private static readonly Font[] _fonts = [Fonts.Title, Fonts.Title, Fonts.Title, Fonts.Head, Fonts.Strong];
 
     private readonly Image _medal = new() { Width = 84, Height = 84 };
-    private readonly Label _number = new() { Stretch = new Border(4, 12, 4, 0), Fit = (15, 31), Alignment = Anchor.MiddleCenter };
+    private readonly Label _number = new() { Stretch = new Border(4, 12, 4, 0), Alignment = Anchor.MiddleCenter };
 
     public PlaceNumber()
     {
@@ -23,7 +23,7 @@ internal sealed class PlaceNumber : QelElement
     {
         _medal.Sprite = _medals.ElementAtOrDefault(style);
         _medal.IsShown = style < _medals.Length;
-        _number.Font = _fonts[style];
+        (_number.Font, _number.Fit) = (_fonts[style], (15, _fonts[style].Size));
         _number.Text = order.ToString(CultureInfo.InvariantCulture);
     }
 }

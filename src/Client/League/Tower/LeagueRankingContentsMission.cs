@@ -36,7 +36,7 @@ public sealed class LeagueRankingContentsMission : QelElement
             Children = [new Image(Art.IconMission) { Width = 24, Height = 24 }, _pointText],
         };
         if (showsReward)
-            _reward = _sign.Add(new LeagueInfoItem(52) { Anchor = Anchor.LowerCenter, Y = -70, IsOutsideLayout = true });
+            _reward = _sign.Add(new LeagueInfoItem(52, Fonts.Tag) { Anchor = Anchor.LowerCenter, Y = -70, IsOutsideLayout = true });
         Add(_sign);
     }
 

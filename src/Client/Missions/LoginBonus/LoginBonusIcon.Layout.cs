@@ -7,6 +7,9 @@ public sealed partial class LoginBonusIcon
     private const float UsualWidth = 120;
     private const float BestWidth = UsualWidth * 2 + Gap;
 
+    /// <summary>How strongly the things of a stamped day still show.</summary>
+    private const float Had = 0.7f;
+
     /// <summary>Seconds until the stamp meets the paper.</summary>
     private const float Fall = 0.16f;
 
@@ -15,7 +18,7 @@ public sealed partial class LoginBonusIcon
         Anchor = Anchor.UpperCenter, Y = -8, Width = UsualWidth - 12, Height = 30,
         Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter,
     };
-    private readonly Image _stamp = new(Art.LoginStamp) { Width = 104, Height = 104, Y = -4 };
+    private readonly Image _stamp = new(Art.LoginStamp) { Width = 96, Height = 96, Y = 4 };
     private readonly Image _shine = new(Art.Shine) { Stretch = -5 };
     private readonly Panel _things;
 
@@ -58,7 +61,7 @@ public sealed partial class LoginBonusIcon
     private AnimatorStates MakeStates()
     {
         var open = Motions.Together(Motions.Hidden.On(_stamp), Motions.Hidden.On(_shine));
-        var got = Motions.Together(Motions.Hidden.On(_shine), new Clip((pose, _) => pose.Fade(0.5f)).On(_things));
+        var got = Motions.Together(Motions.Hidden.On(_shine), new Clip((pose, _) => pose.Fade(Had)).On(_things));
         var getting = new Clip(Press, 0.5f);
         return new()
         {
@@ -75,7 +78,7 @@ public sealed partial class LoginBonusIcon
         var (fall, rest) = (Ease.Within(t, 0, Fall / 0.5f), Ease.Within(t, Fall / 0.5f, 1));
         pose[_stamp].Scale(float.Lerp(2.8f, 1, Ease.In(fall)));
         pose[_stamp].Fade(fall);
-        pose[_things].Fade(float.Lerp(1, 0.5f, rest));
+        pose[_things].Fade(float.Lerp(1, Had, rest));
         pose[_shine].Fade(rest);
         pose.Scale(1 - 0.08f * Ease.Hop(rest));
     }

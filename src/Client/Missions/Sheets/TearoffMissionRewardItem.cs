@@ -12,7 +12,7 @@ public sealed class TearoffMissionRewardItem : QelElement
 
     private const float CardSize = 0.52f;
 
-    private readonly ItemUI _itemUi = ItemUI.MakeReward(50);
+    private readonly ItemUI _itemUi = ItemUI.MakeReward(42);
     private readonly CardUI _cardUi = CardUI.MakeReward();
     private readonly Image _glow = new(Art.Rays) { Width = 108, Height = 108 };
     private readonly Image _check = new(Art.IconCheck)

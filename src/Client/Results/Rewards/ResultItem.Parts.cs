@@ -8,7 +8,7 @@ public sealed partial class ResultItem
     {
         public Default()
         {
-            (Gap, Align) = (8, Align.Center);
+            (Gap, Align) = (2, Align.Center);
             Add(NameText);
         }
 
@@ -19,25 +19,14 @@ public sealed partial class ResultItem
     }
 
     /// <summary>With the number.</summary>
-    private class Count : Default
+    private sealed class Count : Default
     {
-        public Count()
+        public Count() => Add(Num);
+
+        public Label Num { get; } = new()
         {
-            Numbers.Add(Num);
-            Add(Numbers);
-        }
-
-        public Label Num { get; } = new() { Font = Fonts.Title };
-
-        protected Row Numbers { get; } = new() { Height = 34, Align = Align.End };
-    }
-
-    /// <summary>With the most that a day can bring.</summary>
-    private sealed class Limit : Count
-    {
-        public Limit() => Numbers.Add(MaxNum);
-
-        public Label MaxNum { get; } = new() { Font = Fonts.Title with { Size = 20 } };
+            Font = Fonts.Head, Fit = (15, 28), Width = 150, Height = 34, Alignment = Anchor.MiddleCenter,
+        };
     }
 
     /// <summary>There was no room for another card pack.</summary>

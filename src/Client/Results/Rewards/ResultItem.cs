@@ -6,14 +6,13 @@ namespace Qel.Client.App;
 /// <summary>A reward: its picture, and below it as much as there is to say.</summary>
 public sealed partial class ResultItem : QelElement
 {
-    private readonly Image _icon = new() { Width = 92, Height = 92, PreserveAspect = true };
+    private readonly Image _icon = new() { Width = 84, Height = 84, PreserveAspect = true };
     private readonly Image _choiceIcon = new(Art.BadgeForAll)
     {
         Anchor = Anchor.UpperRight, Width = 40, Height = 40, IsOutsideLayout = true,
     };
     private readonly Default _default = new();
     private readonly Count _count = new();
-    private readonly Limit _limit = new();
     private readonly LimitCardpack _limitCardpack = new();
 
     public ResultItem()
@@ -22,7 +21,7 @@ public sealed partial class ResultItem : QelElement
         Layout = new Column
         {
             Gap = 2, Pack = Align.Center, Align = Align.Center,
-            Children = [_icon, _default, _count, _limit, _limitCardpack],
+            Children = [_icon, _default, _count, _limitCardpack],
         };
         Add(_choiceIcon);
         Clear();
@@ -40,9 +39,8 @@ public sealed partial class ResultItem : QelElement
     /// <summary>How much of what a day can bring has come.</summary>
     public void SetLimit(ItemModel itemModel, int current, int max)
     {
-        _limit.Num.Text = current.ToString(CultureInfo.InvariantCulture);
-        _limit.MaxNum.Text = string.Create(CultureInfo.InvariantCulture, $"/{max}");
-        Show(itemModel, _limit);
+        _count.Num.Text = string.Create(CultureInfo.InvariantCulture, $"{Words.Of("きょう")} {current}/{max}");
+        Show(itemModel, _count);
     }
 
     /// <summary>There was no room for another card pack.</summary>
@@ -72,7 +70,7 @@ public sealed partial class ResultItem : QelElement
 
     private void Clear()
     {
-        foreach (var part in (Element[])[_icon, _choiceIcon, _default, _count, _limit, _limitCardpack])
+        foreach (var part in (Element[])[_icon, _choiceIcon, _default, _count, _limitCardpack])
             part.IsShown = false;
     }
 

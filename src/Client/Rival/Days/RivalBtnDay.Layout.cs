@@ -215,7 +215,7 @@ public sealed partial class RivalBtnDay
 
         public BattleResultReference(int battle, float size)
         {
-            _battleIndexTextActive = MakeNumber(Fonts.Tag);
+            _battleIndexTextActive = MakeNumber(Fonts.Strong);
             _battleIndexTextInactive = MakeNumber(Fonts.Strong with { Size = 20, Color = Inks.SoftInk });
             _resultText = new(size - 8) { Anchor = Anchor.LowerCenter, Y = 8 };
             var ground = new Image(Art.Hollow) { Stretch = 0 };

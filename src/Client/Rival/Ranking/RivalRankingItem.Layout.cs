@@ -13,7 +13,7 @@ public sealed partial class RivalRankingItem
     private readonly Image _background = new(Color.White) { Anchor = Anchor.MiddleLeft, X = 7, Width = 6 };
     private readonly PlayerFace _profile;
     private readonly PlainLabel _name = new() { Fit = (15, 21), Font = Fonts.Strong };
-    private readonly Label _point = new() { Font = Fonts.Strong with { Size = 20 }, Alignment = Anchor.MiddleRight };
+    private readonly Label _point = new() { Font = Fonts.Strong with { Size = 18 }, Alignment = Anchor.MiddleRight };
 
     public RivalRankingItem(bool isPlayer)
     {
@@ -74,8 +74,8 @@ public sealed partial class RivalRankingItem
 
     private sealed class PlayerSetting
     {
-        private readonly Label _rankNumber = new() { Font = Fonts.Display with { Size = 35 } };
-        private readonly Label _rankSuffix = new() { Font = Fonts.Tag with { Size = 17 } };
+        private readonly Label _rankNumber = new() { Font = Fonts.Head with { Size = 34 } };
+        private readonly Label _rankSuffix = new() { Font = Fonts.Strong with { Size = 17 } };
         private readonly Row _number;
         private readonly Label _noRankObj = new(None)
         {

@@ -88,7 +88,7 @@ public sealed class TriArenaBattleStartBtn : QelElement
 
     private static Row MakeFace(Sprite icon, string word) => new()
     {
-        Anchor = Anchor.UpperCenter, Y = -42, Gap = 8, Align = Align.Center,
+        Anchor = Anchor.UpperCenter, Y = -42, Width = 296, Gap = 8, Align = Align.Center, Pack = Align.Center,
         Children = [new Image(icon) { Width = 72, Height = 72 }, new Words(word) { Font = Fonts.Display, Fit = (24, 54) }],
     };
 

@@ -15,7 +15,7 @@ public sealed partial class TriArenaScoreItem
     private readonly Label _battleNo = new()
     {
         Anchor = Anchor.LowerCenter, Y = 8, Width = 60, Height = 34,
-        Font = Fonts.Label, Alignment = Anchor.MiddleCenter,
+        Font = Fonts.Head, Alignment = Anchor.MiddleCenter,
     };
 
     /// <summary>One for each display; only one of them shows.</summary>
@@ -47,7 +47,7 @@ public sealed partial class TriArenaScoreItem
         won.Add(new Image(Art.SlipChosen) { Stretch = 0 });
         _dispItemRoot =
         [
-            new Image(Art.Hollow) { Stretch = 0, Alpha = 0.5f },
+            new Image(Art.Hollow) { Stretch = 0 },
             new Panel { Stretch = 0, Children = [next, new Image(Art.Slip) { Stretch = 0 }] },
             won,
         ];

@@ -9,7 +9,7 @@ public sealed class RivalRankingReward : QelElement
 
     private readonly Label _rankNum = new() { Font = Fonts.Head, Width = 60, Alignment = Anchor.MiddleCenter };
     private readonly Image _orderIcon = new(Art.IconCrown) { Width = 44, Height = 44 };
-    private readonly ItemUI[] _itemList = [.. Enumerable.Range(0, Slots).Select(_ => ItemUI.MakeReward())];
+    private readonly ItemUI[] _itemList = [.. Enumerable.Range(0, Slots).Select(_ => ItemUI.MakeReward(72))];
 
     public RivalRankingReward()
     {

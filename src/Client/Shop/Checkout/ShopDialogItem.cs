@@ -16,7 +16,7 @@ public sealed class ShopDialogItem : QelElement
     /// <param name="isBonus">It comes on top.</param>
     public ShopDialogItem(MstItemTypeEnum type, long id, int count, bool isBonus)
     {
-        var icon = new ComItemIcon();
+        var icon = new ComItemIcon(Fonts.Label);
         Layout = new Column
         {
             Width = 150, Gap = 8, Align = Align.Center,

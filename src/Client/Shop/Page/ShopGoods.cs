@@ -8,11 +8,11 @@ internal sealed class ShopGoods : Panel
     private const float CardScale = 0.78f;
 
     private readonly CardUI _cardUI = CardUI.MakeCell(hasProgress: false);
-    private readonly ItemUI _itemUI = ItemUI.MakeReward(78);
+    private readonly ItemUI _itemUI = ItemUI.MakeReward(74);
     private readonly Label _count = new()
     {
         Anchor = Anchor.MiddleRight, X = -10, Width = 74, Height = 40,
-        Font = Fonts.Label, Fit = (15, 27), Alignment = Anchor.MiddleCenter,
+        Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter,
     };
     private readonly MstItemUIInitializer _cell;
 

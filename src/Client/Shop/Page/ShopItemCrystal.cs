@@ -8,8 +8,8 @@ public sealed class ShopItemCrystal : ShopItemBase<ShopProductInfo>
     private readonly Image _heap = new() { Anchor = Anchor.UpperCenter, Y = -8, Width = 152, Height = 106, PreserveAspect = true };
     private readonly Label _num = new()
     {
-        Anchor = Anchor.LowerCenter, Y = 55, Width = 220, Height = 36,
-        Font = Fonts.Label, Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.LowerCenter, Y = 59, Width = 220, Height = 36,
+        Font = Fonts.Strong, Alignment = Anchor.MiddleCenter,
     };
 
     public ShopItemCrystal() : base(254, 204)

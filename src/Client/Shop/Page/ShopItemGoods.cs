@@ -8,7 +8,7 @@ public abstract class ShopItemGoods<TInfo> : ShopItemBase<TInfo> where TInfo : S
         Anchor = Anchor.UpperCenter, Y = -8, Width = 180, Height = 28, Font = Fonts.Strong, Fit = (15, 19), Alignment = Anchor.MiddleCenter,
     };
 
-    private readonly ShopGoods _goods = new() { Stretch = new Border(4, 60, 4, 52) };
+    private readonly ShopGoods _goods = new() { Stretch = new Border(4, 60, 4, 54) };
 
     protected ShopItemGoods() : base(193, 228)
     {

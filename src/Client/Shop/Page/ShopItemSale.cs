@@ -25,7 +25,7 @@ public sealed class ShopItemSale : ShopItemOffer<SaleProductInfo>
     /// <summary>One of the things, small, with a star if it is a gift.</summary>
     private sealed class SaleItemContents : Image
     {
-        private readonly ItemUI _itemUi = ItemUI.MakeReward(44);
+        private readonly ItemUI _itemUi = ItemUI.MakeReward(36);
         private readonly Image _bonusIcon = new(Art.IconStar) { Anchor = Anchor.UpperRight, X = 8, Y = 8, Width = 26, Height = 26 };
 
         public SaleItemContents() : base(Art.Slip)

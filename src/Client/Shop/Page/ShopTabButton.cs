@@ -27,7 +27,7 @@ public sealed class ShopTabButton : OvButton
         _name = new Label(name)
         {
             Anchor = Anchor.LowerCenter, Y = 29, Width = 112, Height = 22,
-            Font = Fonts.Tag, Fit = (15, 18), Alignment = Anchor.MiddleCenter,
+            Font = Fonts.Strong, Fit = (15, 18), Alignment = Anchor.MiddleCenter,
         };
         With = [new HitArea(), new Animator { States = _tabStates }];
         Children = [_back, _icon, _name, RestTime, Batch];

@@ -5,7 +5,7 @@ public sealed class UITeamDialogEmblemSelector : DialogContents
 {
     private const int ItemMaxPerPage = 18;
     private const int Columns = 6;
-    private const float Cell = 104;
+    private const float Cell = 92;
 
     private readonly Image _selectIcon = MakeIcon();
     private readonly TeamEmblemIcon[] _itemList;

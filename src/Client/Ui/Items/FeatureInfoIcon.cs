@@ -3,15 +3,16 @@ namespace Qel.Client.App;
 /// <summary>A card that another one is good or bad against, or works well with.</summary>
 public sealed class FeatureInfoIcon : Element
 {
-    private const float Side = 62;
+    private readonly Image _icon = new() { Stretch = new Border(5, 9, 5, 3) };
+    private readonly Image _frame = new() { Stretch = 0 };
 
-    private readonly Image _icon = new() { Stretch = new Border(3, 3) };
-    private readonly Image _frame = new(Art.SlipChosen) { Stretch = 0 };
+    /// <summary>The words beside it tell who beats whom.</summary>
+    private readonly Image _heart = new(Art.IconHeart) { Anchor = Anchor.UpperLeft, X = -6, Y = 6, Width = 24, Height = 24 };
 
     public FeatureInfoIcon()
     {
-        (Width, Height) = (Side, Side * 1.15f);
-        Children = [_frame, _icon];
+        (Width, Height) = (62, 73);
+        Children = [_icon, _frame, _heart];
         IsShown = false;
     }
 
@@ -26,13 +27,8 @@ public sealed class FeatureInfoIcon : Element
     /// <summary>Shows itself when the picture has come.</summary>
     public void Setup(MstCardRecord card, Type type)
     {
-        _frame.Color = type switch
-        {
-            Type.Good => Inks.Leaf,
-            Type.Bad => Inks.Berry,
-            Type.Coop => Inks.Sky,
-            _ => Color.White,
-        };
+        _frame.Sprite = CardFrames.Of(card);
+        _heart.IsShown = type == Type.Coop;
         SpriteManager.GetCardIcon(card, icon =>
         {
             if (!_icon.IsAlive())

@@ -56,9 +56,13 @@ public sealed class UnitInfoDialogFeatureInfo : Element
         {
             Back = back;
             Padding = new Border(16, 8);
-            Gap = 8;
+            Gap = 16;
             Align = Align.Center;
-            Children = [new Column { Grow = 1, Gap = 2, Align = Align.Stretch, Children = [_title, _description] }, .. _icons];
+            Children =
+            [
+                new Column { Grow = 1, Gap = 2, Align = Align.Stretch, Children = [_title, _description] },
+                new Row { Gap = 4, Children = _icons },
+            ];
         }
 
         public void Show(string? title, string? description, FeatureInfoIcon.Type type, params int[] cards)
