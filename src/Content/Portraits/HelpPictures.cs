@@ -200,7 +200,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Chat_02"] = new(true,
         [
-            new(("たすけをよぶ", "Call for help"), Tint.Rose, Figure("MushroomKnight", 0, 8, 150), Put(IconChat, 60, -56, 76)),
+            new(("助けをよぶ", "Call for help"), Tint.Rose, Figure("MushroomKnight", 0, 8, 150), Put(IconChat, 60, -56, 76)),
             new(("なかまのカードでバトル", "Fight with a friend's card"), Tint.Gold, Figure("MushroomKnight", -50, 10, 130), Card("FrogPrince", 48, 0, 120, 0)),
         ]),
 
@@ -272,7 +272,7 @@ internal static class HelpPictures
         ["Tutorial_Option_Tips_02"] = new(false,
         [
             new(("オン：スタジアム", "On: the stadium"), Tint.Sky, Stadium),
-            new(("オフ：1まいの絵", "Off: a picture"), Tint.Stone, Painting),
+            new(("オフ：1枚の絵", "Off: a picture"), Tint.Stone, Painting),
         ]),
         ["Tutorial_Option_Tips_03"] = new(false,
         [
