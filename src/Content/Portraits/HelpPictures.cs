@@ -200,7 +200,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Chat_02"] = new(true,
         [
-            new(("助けをよぶ", "Call for help"), Tint.Rose, Figure("MushroomKnight", 0, 8, 150), Put(IconChat, 60, -56, 76)),
+            new(("助けをよぶ", "Get help"), Tint.Rose, Figure("MushroomKnight", 0, 8, 150), Put(IconChat, 60, -56, 76)),
             new(("なかまのカードでバトル", "Fight with a friend's card"), Tint.Gold, Figure("MushroomKnight", -50, 10, 130), Card("FrogPrince", 48, 0, 120, 0)),
         ]),
 

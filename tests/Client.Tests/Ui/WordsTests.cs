@@ -10,6 +10,7 @@ public sealed class WordsTests
     [Theory]
     [InlineData("この デッキを コピー", "この|デッキを|コピー")]
     [InlineData("きょうは あと {0}回", "きょうは|あと|{0}回")]
+    [InlineData("毎日 {0}回 勝とう", "毎日|{0}回|勝とう")]
     [InlineData("みんな レベル 1", "みんな|レベル 1")] // a name and its number stay apart
     [InlineData("トロフィー ゲット", "トロフィー ゲット")] // and so do two names
     [InlineData("すごい！ おめでとう", "すごい！ おめでとう")]

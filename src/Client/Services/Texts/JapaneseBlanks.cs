@@ -1,20 +1,11 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Japanese has no blanks between its words, as it changes from one kind of signs to another. Where our texts have one, it says
-/// where a line may end, and takes no room.
+/// Japanese has no blanks between its words. Where our texts have one, it says where a line may end, and takes no room. A picture
+/// book for children does part its words, with the wide blank.
 /// </summary>
 internal static class JapaneseBlanks
 {
-    private enum Kind
-    {
-        None,
-        Hiragana,
-        Katakana,
-        Kanji,
-        Other,
-    }
-
     public static string Close(string text)
     {
         if (!text.Contains(' ', StringComparison.Ordinal))
@@ -23,27 +14,19 @@ internal static class JapaneseBlanks
         var signs = text.ToCharArray();
         for (var i = 1; i < signs.Length - 1; i++)
         {
-            if (signs[i] == ' ' && IsNeedless(KindOf(signs[i - 1]), KindOf(signs[i + 1])))
+            if (signs[i] == ' ' && IsNeedless(signs[i - 1], signs[i + 1]))
                 signs[i] = TextLayout.BlankWithoutWidth;
         }
 
         return new string(signs);
     }
 
-    /// <summary>Names and numbers side by side stay apart, such as レベル 1.</summary>
-    private static bool IsNeedless(Kind before, Kind after) => (before, after) switch
-    {
-        (Kind.None, _) or (_, Kind.None) => false,
-        (Kind.Hiragana, _) or (_, Kind.Hiragana) => true,
-        _ => (before, after) is (Kind.Kanji, Kind.Katakana) or (Kind.Katakana, Kind.Kanji),
-    };
+    /// <summary>Names from afar and numbers stay apart, such as レベル 1.</summary>
+    private static bool IsNeedless(char before, char after) =>
+        IsOfWord(before) && IsOfWord(after) && (IsHiraganaOrKanji(before) || IsHiraganaOrKanji(after));
 
-    private static Kind KindOf(char sign) => sign switch
-    {
-        >= '\u3041' and <= '\u309F' => Kind.Hiragana,
-        >= '\u30A1' and <= '\u30FC' and not '・' => Kind.Katakana,
-        (>= '\u4E00' and <= '\u9FFF') or '々' => Kind.Kanji,
-        '{' or '}' => Kind.Other, // a number or name comes there
-        _ => char.IsAsciiLetterOrDigit(sign) ? Kind.Other : Kind.None,
-    };
+    /// <summary>In the place of braces comes a number or a name.</summary>
+    private static bool IsOfWord(char sign) => char.IsLetterOrDigit(sign) || sign is '{' or '}';
+
+    private static bool IsHiraganaOrKanji(char sign) => sign is (>= '\u3041' and <= '\u309F') or (>= '\u4E00' and <= '\u9FFF');
 }
