@@ -66,7 +66,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Profile_01"] = new(true,
         [
-            new(("カードを育てると", "Raise cards"), Tint.Mat, Card("MushroomKnight", 0, 0, 150, 0), Put(IconLevel, 52, -52, 58)),
+            new(("カードをそだてると", "Level up cards"), Tint.Mat, Card("MushroomKnight", 0, 0, 150, 0), Put(IconLevel, 52, -52, 58)),
             new(("きみも成長", "You grow too"), Tint.Gold, Put(Bars.LevelStar, 0, 0, 140)),
             new(("タワーがじょうぶに", "Tough towers"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170)),
         ]),
@@ -98,7 +98,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_RoomMatch_01"] = new(true,
         [
-            new(("ルームをつくる", "Make a room"), Tint.Mat, Put(IconRoom, 0, 0, 140)),
+            new(("ルームをつくる", "Create a room"), Tint.Mat, Put(IconRoom, 0, 0, 140)),
             new(("番号をおしえる", "Tell friends"), Tint.Sky, Put(IconChat, 0, -30, 120), Sign("123456", 0, 62, 40)),
             new(("友だちとバトル", "Fight friends"), Tint.Rose, Put(IconRival, 0, 0, 140)),
         ]),
