@@ -66,7 +66,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Profile_01"] = new(true,
         [
-            new(("カードをそだてると", "Level up cards"), Tint.Mat, Card("MushroomKnight", 0, 0, 150, 0), Put(IconLevel, 52, -52, 58)),
+            new(("カードをそだてると", "Level up"), Tint.Mat, Card("MushroomKnight", 0, 0, 150, 0), Put(IconLevel, 52, -52, 58)),
             new(("きみも成長", "You grow too"), Tint.Gold, Put(Bars.LevelStar, 0, 0, 140)),
             new(("タワーがじょうぶに", "Tough towers"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170)),
         ]),

@@ -59,9 +59,8 @@ public sealed class TextLayout
             && !LineBreaks.Between(last, _signs[line.First].Code));
 
     /// <summary>Whether a line ends without a blank or a comma. Japanese has them between phrases.</summary>
-    internal bool PartsPhrase =>
-        _lines.Skip(1)
-            .Any(line => line.First < _signs.Count && _signs[line.First - 1].Code is not ('\n' or '、') and var last && !LineBreaks.IsBlank(last));
+    internal bool PartsPhrase => _lines.Skip(1).Any(line =>
+        line.First < _signs.Count && _signs[line.First - 1].Code is not ('\n' or '、') and var last && !LineBreaks.IsBlank(last));
 
     /// <summary>The font size that the text was arranged in.</summary>
     public float FontSize { get; private set; }
