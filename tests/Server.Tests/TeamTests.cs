@@ -51,7 +51,7 @@ public sealed class TeamTests : IAsyncLifetime
         Assert.Equal((own.TeamId, own.TeamId), (data.TeamData!.BasicData!.TeamId, data.UpdateUserData!.DisplayData!.TeamId));
         Assert.Equal(["Hello!", "Anna has welcomed Ben into the team!"], (await Read(guest)).Select(message => message.Msg));
         await guest.LogIn(LanguageType.Japanese);
-        Assert.Equal("Annaさんが Benさんを チームに むかえました！", (await Read(guest))[^1].Msg);
+        Assert.Equal("AnnaさんがBenさんをチームにむかえました！", (await Read(guest))[^1].Msg);
         Assert.Empty(_world.Faults);
     }
 

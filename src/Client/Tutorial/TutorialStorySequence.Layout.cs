@@ -14,12 +14,12 @@ public sealed partial class TutorialStorySequence
 
     private static readonly string[] _sentences =
     [
-        "もりの おくに、ちいさな げきじょうが ありました。",
-        "えほんの なかまが、まいばん しろを まもって あそびます。",
-        "ところが あるあさ、いろが みんな きえていました。",
-        "ペンブルの えのぐも、ひとつ のこらず からっぽです。",
-        "のこったのは、ふしぎな クレヨンが いっぽんだけ。",
-        "きみが せんを かけば、いろは きっと もどってくる！",
+        "もりの　おくに、ちいさな　げきじょうが　ありました。",
+        "えほんの　なかまが、まいばん　しろを　まもって　あそびます。",
+        "ところが　あるあさ、いろが　みんな　きえていました。",
+        "ペンブルの　えのぐも、ひとつ　のこらず　からっぽです。",
+        "のこったのは、ふしぎな　クレヨンが　いっぽんだけ。",
+        "きみが　せんを　かけば、いろは　きっと　もどってくる！",
     ];
 
     private readonly Dictionary<string, Sprite> _pictures = [];
@@ -64,7 +64,7 @@ public sealed partial class TutorialStorySequence
         [
             new(Colored(pages.Length), "", 0, 2.4f, 0.5f),
             .. Enumerable.Range(2, pages.Length - 2).Reverse().Select(page => new Sheet(Colored(page), "", 0.45f, 0, 0.1f)),
-            new(Colored(1), Words.Of("さあ、げきじょうの まくが あがります！"), TurnSeconds, 0, 2),
+            new(Colored(1), Words.Of("さあ、げきじょうの　まくが　あがります！"), TurnSeconds, 0, 2),
         ];
         var starts = new List<double> { 0 };
         foreach (var sheet in pages.Concat(colored))

@@ -24,7 +24,7 @@ internal static class TipRows
     private static readonly Text[] _plain =
     [
         ("MPは、時間がたつとたまります。高いカードは、ためてから出そう。", "MP fills up over time. Save some before you play an expensive card."),
-        ("カードは、数字キーの1から4でも選べます。", "You can also choose cards with the keys 1 to 4."),
+        ("カードは、数字キーの1から4でもえらべます。", "You can also choose cards with the keys 1 to 4."),
         ("右クリックで、カードや線をとりけせます。", "A right click takes back a card or a line."),
         ("フィールドのなかまから線をひくと、\nとっておきの技が出ます。", "Draw a line from a friend on the field, and you will see its special move."),
         ("大きななかまのうしろに、\n遠くからねらうなかまをならべよう。", "Send the big ones first, and those who shoot right behind them."),

@@ -37,8 +37,8 @@ internal static class TitleRows
             new(("山のぼり", "Mountaineer"), ("リーグで 3000ポイントに とどく", "Reach 3000 league points"), 4, 2),
             new(("バトルずき", "Always ready"), ("リーグで 100回 バトルする", "Fight 100 league battles"), 3, 1),
             new(("スポットライト", "Spotlight"), ("名場面を 200回 つくる", "Make 200 nice plays"), 4, 2) { IsSecret = true },
-            new(("カードの あらし", "Card storm"), ("バトルで カードを 2000まい 出す", "Play 2000 cards in battle"), 3, 4) { IsSecret = true },
-            new(("ひみつの こうぼう", "Secret smith"), ("カードを 30まい クラフトする", "Craft 30 cards"), 3, 3) { IsSecret = true },
+            new(("カードの あらし", "Card storm"), ("バトルで カードを 2000枚 出す", "Play 2000 cards in battle"), 3, 4) { IsSecret = true },
+            new(("ひみつの こうぼう", "Secret smith"), ("カードを 30枚 クラフトする", "Craft 30 cards"), 3, 3) { IsSecret = true },
         ]),
         new(1, 60, 11,
         [

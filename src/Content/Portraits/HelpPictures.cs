@@ -66,7 +66,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Profile_01"] = new(true,
         [
-            new(("カードを育てると", "Raise cards"), Tint.Mat, Card("MushroomKnight", 0, 0, 150, 0), Put(IconLevel, 52, -52, 58)),
+            new(("カードをそだてると", "Level up"), Tint.Mat, Card("MushroomKnight", 0, 0, 150, 0), Put(IconLevel, 52, -52, 58)),
             new(("きみも成長", "You grow too"), Tint.Gold, Put(Bars.LevelStar, 0, 0, 140)),
             new(("タワーがじょうぶに", "Tough towers"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170)),
         ]),
@@ -99,7 +99,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_RoomMatch_01"] = new(true,
         [
-            new(("ルームをつくる", "Make a room"), Tint.Mat, Put(IconRoom, 0, 0, 140)),
+            new(("ルームをつくる", "Create a room"), Tint.Mat, Put(IconRoom, 0, 0, 140)),
             new(("番号をおしえる", "Tell friends"), Tint.Sky, Put(IconChat, 0, -30, 120), Sign("123456", 0, 62, 40)),
             new(("友だちとバトル", "Fight friends"), Tint.Rose, Put(IconRival, 0, 0, 140)),
         ]),
@@ -201,7 +201,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Chat_02"] = new(true,
         [
-            new(("たすけをよぶ", "Call for help"), Tint.Rose, Figure("MushroomKnight", 0, 8, 150), Put(IconChat, 60, -56, 76)),
+            new(("助けをよぶ", "Get help"), Tint.Rose, Figure("MushroomKnight", 0, 8, 150), Put(IconChat, 60, -56, 76)),
             new(("なかまのカードでバトル", "Fight with a friend's card"), Tint.Gold, Figure("MushroomKnight", -50, 10, 130), Card("FrogPrince", 48, 0, 120, 0)),
         ]),
 
@@ -273,7 +273,7 @@ internal static class HelpPictures
         ["Tutorial_Option_Tips_02"] = new(false,
         [
             new(("オン：スタジアム", "On: the stadium"), Tint.Sky, Stadium),
-            new(("オフ：1まいの絵", "Off: a picture"), Tint.Stone, Painting),
+            new(("オフ：1枚の絵", "Off: a picture"), Tint.Stone, Painting),
         ]),
         ["Tutorial_Option_Tips_03"] = new(false,
         [

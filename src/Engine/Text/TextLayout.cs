@@ -36,7 +36,8 @@ public readonly record struct TextLine(int First, int End, float Width, float He
 /// </summary>
 public sealed class TextLayout
 {
-    private const int IdeographicSpace = 0x3000;
+    /// <summary>Takes no room, but a line may end there.</summary>
+    public const char BlankWithoutWidth = '\u200B';
 
     private static readonly RichText _tags = new();
 
@@ -58,9 +59,8 @@ public sealed class TextLayout
             && !LineBreaks.Between(last, _signs[line.First].Code));
 
     /// <summary>Whether a line ends without a blank or a comma. Japanese has them between phrases.</summary>
-    internal bool PartsPhrase =>
-        _lines.Skip(1)
-            .Any(line => line.First < _signs.Count && _signs[line.First - 1].Code is not ('\n' or ' ' or IdeographicSpace or '、'));
+    internal bool PartsPhrase => _lines.Skip(1).Any(line =>
+        line.First < _signs.Count && _signs[line.First - 1].Code is not ('\n' or '、') and var last && !LineBreaks.IsBlank(last));
 
     /// <summary>The font size that the text was arranged in.</summary>
     public float FontSize { get; private set; }
@@ -90,7 +90,7 @@ public sealed class TextLayout
 
             _signs.Add(new Sign
             {
-                Glyph = code < ' ' ? Glyph.Nothing : font.Face.Find(code),
+                Glyph = code is < ' ' or BlankWithoutWidth ? Glyph.Nothing : font.Face.Find(code),
                 Code = code,
                 Index = index,
                 Mark = _tags.Mark,
@@ -125,11 +125,14 @@ public sealed class TextLayout
     private bool EndsWithBreak(int start) =>
         start == _signs.Count && _lines.Count > 0 && start > 0 && _signs[start - 1].Code == '\n' && _lines[^1].First < start;
 
-    /// <summary>The first sign of the next line. A space is the best place to part, unless half of the line would stay empty.</summary>
+    /// <summary>
+    /// The first sign of the next line. A blank is the best place to part, then the end of a word, unless half of the line
+    /// would stay empty.
+    /// </summary>
     private int EndOfLine(int start, float room)
     {
         var signs = Signs;
-        var (width, lastBreak, lastSpace) = (0f, start, start);
+        var (width, lastBreak, lastWord, lastBlank) = (0f, start, start, start);
         for (var i = start; i < signs.Length; i++)
         {
             ref readonly var sign = ref signs[i];
@@ -138,14 +141,16 @@ public sealed class TextLayout
             if (i > start && LineBreaks.Between(signs[i - 1].Code, sign.Code))
             {
                 lastBreak = i;
-                if (signs[i - 1].Code is ' ' or IdeographicSpace && width > room / 2)
-                    lastSpace = i;
+                if (width > room / 2 && LineBreaks.IsBlank(signs[i - 1].Code))
+                    lastBlank = i;
+                else if (width > room / 2 && LineBreaks.PartsWords(signs[i - 1].Code, sign.Code))
+                    lastWord = i;
             }
 
             width += sign.Advance;
             // Spaces may stick out.
             if (width > room && sign.Code != ' ' && i > start)
-                return lastSpace > start ? lastSpace : lastBreak > start ? GiveCompany(start, lastBreak) : i;
+                return lastBlank > start ? lastBlank : lastWord > start ? lastWord : lastBreak > start ? GiveCompany(start, lastBreak) : i;
         }
 
         return signs.Length;
@@ -155,7 +160,7 @@ public sealed class TextLayout
     private int GiveCompany(int start, int end)
     {
         const int Lost = 2;
-        const int Enough = 4;
+        const int Enough = 3;
         var signs = Signs;
         var last = end;
         while (last < signs.Length && signs[last].Code != '\n')

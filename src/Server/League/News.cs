@@ -19,8 +19,8 @@ internal static class News
             {
                 NotificationId = FirstSeason + current.Id, NotificationType = NotificationType.Large, LanguageType = language,
                 NotificationGroupId = FirstSeason, BannerFileName = "News_Season",
-                Title = isJapanese ? $"{name}が はじまりました！" : $"The {name} has begun!",
-                Message = isJapanese ? "新しいマップで、てっぺんを めざそう。" : "New maps await. How high will you climb?",
+                Title = isJapanese ? $"{name}がはじまりました！" : $"The {name} has begun!",
+                Message = isJapanese ? "新しいマップで、てっぺんをめざそう。" : "New maps await. How high will you climb?",
             };
         }
 

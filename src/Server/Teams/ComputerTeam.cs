@@ -12,23 +12,23 @@ internal sealed record ComputerTeam(long League, JoinCondition Condition, int Le
     [
         new(2, JoinCondition.Anybody, 0, PlayStyle.Chillin, 3)
         {
-            Name = ("もりの なかま", "Wood Pals"), Comment = ("だれでも おいでよ！", "Everybody is welcome!"),
-            Message = ("のんびり あつまる もりの チームです。はじめての人も どうぞ。", "We meet in the woods and take it easy. Beginners are welcome!"),
+            Name = ("もりの なかま", "Wood Pals"), Comment = ("だれでもおいでよ！", "Everybody is welcome!"),
+            Message = ("のんびりあつまるもりのチームです。はじめての人もどうぞ。", "We meet in the woods and take it easy. Beginners are welcome!"),
         },
         new(4, JoinCondition.ByRequest, 0, PlayStyle.Decent, 8)
         {
             Name = ("ひるね部", "Nap Club"), Comment = ("たたかって、ねる", "Fight, then nap"),
-            Message = ("よく たたかい、よく ねむる チームです。ひとこと そえて もうしこんでね。", "We fight well and sleep well. Tell us a little about yourself!"),
+            Message = ("よくたたかい、よくねむるチームです。ひとことそえてもうしこんでね。", "We fight well and sleep well. Tell us a little about yourself!"),
         },
         new(8, JoinCondition.Anybody, 1000, PlayStyle.Decent, 14)
         {
-            Name = ("きつねの一座", "Fox Troupe"), Comment = ("ぶたいで 会おう", "See you on stage"),
-            Message = ("つよい なかまを さがしています。1000ポイントから 入れます。", "We're looking for strong friends. You need 1000 points to join."),
+            Name = ("きつねの一座", "Fox Troupe"), Comment = ("ぶたいで会おう", "See you on stage"),
+            Message = ("つよいなかまをさがしています。1000ポイントから入れます。", "We're looking for strong friends. You need 1000 points to join."),
         },
         new(12, JoinCondition.ByRequest, 2000, PlayStyle.Thoroughly, 21)
         {
-            Name = ("つきよの会", "Moonlight"), Comment = ("めざすは てっぺん", "Up to the top"),
-            Message = ("てっぺんを めざす 人の 会です。 2000ポイントから もうしこめます。", "For players who want to reach the top. You need 2000 points to ask."),
+            Name = ("つきよの会", "Moonlight"), Comment = ("めざすはてっぺん", "Up to the top"),
+            Message = ("てっぺんをめざす人の会です。2000ポイントからもうしこめます。", "For players who want to reach the top. You need 2000 points to ask."),
         },
     ];
 

@@ -50,48 +50,48 @@ internal static class Sentences
     private static readonly Dictionary<Sentence, (string Japanese, string English)> _reports = new()
     {
         [Sentence.None] = ("", ""),
-        [Sentence.HasReachedLeague] = ("{0}さんが {1}に あがりました！", "{0} has reached {1}!"),
-        [Sentence.HasJoined] = ("{0}さんが チームに 入りました！", "{0} has joined the team!"),
-        [Sentence.WasAccepted] = ("{1}さんが {0}さんを チームに むかえました！", "{1} has welcomed {0} into the team!"),
-        [Sentence.WasDenied] = ("{1}さんが {0}さんの もうしこみを ことわりました。", "{1} has declined the request of {0}."),
-        [Sentence.WasExpelled] = ("{1}さんが {0}さんを チームから はずしました。", "{1} has removed {0} from the team."),
-        [Sentence.HasLeft] = ("{0}さんが チームを はなれました。", "{0} has left the team."),
-        [Sentence.HasWonTrophy] = ("チームが {0}を 手に入れました！", "The team has won {0}!"),
-        [Sentence.MeetInRoom] = ("ルームで まっています！", "Meet me in a room!"),
+        [Sentence.HasReachedLeague] = ("{0}さんが{1}にあがりました！", "{0} has reached {1}!"),
+        [Sentence.HasJoined] = ("{0}さんがチームに入りました！", "{0} has joined the team!"),
+        [Sentence.WasAccepted] = ("{1}さんが{0}さんをチームにむかえました！", "{1} has welcomed {0} into the team!"),
+        [Sentence.WasDenied] = ("{1}さんが{0}さんのもうしこみをことわりました。", "{1} has declined the request of {0}."),
+        [Sentence.WasExpelled] = ("{1}さんが{0}さんをチームからはずしました。", "{1} has removed {0} from the team."),
+        [Sentence.HasLeft] = ("{0}さんがチームをはなれました。", "{0} has left the team."),
+        [Sentence.HasWonTrophy] = ("チームが{0}を手に入れました！", "The team has won {0}!"),
+        [Sentence.MeetInRoom] = ("ルームでまっています！", "Meet me in a room!"),
     };
 
     /// <summary>New ones go to the end of their occasion's.</summary>
     private static readonly Dictionary<Occasion, (string Japanese, string English)[]> _ofComputers = new()
     {
-        [Occasion.Asking] = [("なかまに 入れて！", "May I join you?"), ("いっしょに たたかおう！", "Let's fight side by side!")],
+        [Occasion.Asking] = [("なかまに入れて！", "May I join you?"), ("いっしょにたたかおう！", "Let's fight side by side!")],
         [Occasion.Arrival] =
         [
             ("{0}さん、ようこそ！", "Welcome, {0}!"), ("{0}さん、なかよくしてね！", "Nice to meet you, {0}!"),
-            ("わあ、{0}さんだ！", "Look, it's {0}!"), ("{0}さんが いると 心づよいな！", "With {0} here, we'll do fine!"),
+            ("わあ、{0}さんだ！", "Look, it's {0}!"), ("{0}さんがいると心づよいな！", "With {0} here, we'll do fine!"),
         ],
         [Occasion.Return] = [("{0}さん、おかえり！", "Welcome back, {0}!"), ("{0}さん、まっていたよ！", "We've missed you, {0}!")],
         [Occasion.LuckyCard] =
         [
-            ("だれか トブリンに あげる {0}、あまってない？", "Has anybody got a spare {0} for Tovrin?"),
-            ("トブリンが {0}を ほしがっているよ。", "Tovrin would love a {0}."),
-            ("きょうの トブリンは {0}が すき！", "Tovrin's favourite today: {0}!"),
+            ("だれかトブリンにあげる{0}、あまってない？", "Has anybody got a spare {0} for Tovrin?"),
+            ("トブリンが{0}をほしがっているよ。", "Tovrin would love a {0}."),
+            ("きょうのトブリンは{0}がすき！", "Tovrin's favourite today: {0}!"),
         ],
         [Occasion.ShownDeck] =
         [
-            ("この デッキ、どう？", "How do you like this deck?"), ("さいきんの おきにいり！", "My favourite these days!"), ("これで 勝てたよ！", "I won with this one!"),
+            ("このデッキ、どう？", "How do you like this deck?"), ("さいきんのおきにいり！", "My favourite these days!"), ("これで勝てたよ！", "I won with this one!"),
         ],
-        [Occasion.League] = [("すごい！おめでとう！", "Wow, congratulations!"), ("つぎの リーグも いけるよ！", "The next league will be yours too!")],
-        [Occasion.Mission] = [("ミッション、おつかれさま！", "Well done on that mission!"), ("トロフィーに 近づいたね！", "One step closer to a trophy!")],
-        [Occasion.Trophy] = [("やった！トロフィーだ！", "Hooray, a trophy!"), ("みんなの おかげだね！", "We did it together!")],
-        [Occasion.Sharing] = [("いいね！", "I like it!"), ("さんこうに するね！", "I can learn from that!")],
+        [Occasion.League] = [("すごい！おめでとう！", "Wow, congratulations!"), ("つぎのリーグもいけるよ！", "The next league will be yours too!")],
+        [Occasion.Mission] = [("ミッション、おつかれさま！", "Well done on that mission!"), ("トロフィーに近づいたね！", "One step closer to a trophy!")],
+        [Occasion.Trophy] = [("やった！トロフィーだ！", "Hooray, a trophy!"), ("みんなのおかげだね！", "We did it together!")],
+        [Occasion.Sharing] = [("いいね！", "I like it!"), ("さんこうにするね！", "I can learn from that!")],
         [Occasion.Writing] =
         [
-            ("コンピューターは 字が 読めないんだ。でも、よばれたら たすけに いくよ！", "We computers can't read. But call for help, and we'll come!"),
-            ("ごめん、字は 読めないの。こまったら よんでね！", "Sorry, we can't read. Call us when you need help!"),
+            ("コンピューターは字が読めないんだ。でも、よばれたら助けに行くよ！", "We computers can't read. But call for help, and we'll come!"),
+            ("ごめん、字は読めないの。こまったらよんでね！", "Sorry, we can't read. Call us when you need help!"),
         ],
         [Occasion.Welcome] =
         [
-            ("{0}さん、入れてくれて ありがとう！", "Thank you for taking me in, {0}!"), ("{0}さんの チームに 入れて うれしいな！", "I'm so happy to be in your team, {0}!"),
+            ("{0}さん、入れてくれてありがとう！", "Thank you for taking me in, {0}!"), ("{0}さんのチームに入れてうれしいな！", "I'm so happy to be in your team, {0}!"),
         ],
     };
 

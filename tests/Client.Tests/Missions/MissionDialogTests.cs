@@ -194,9 +194,9 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
     private static MissionData[] ClearMissions =>
         Array.FindAll(MissionDataSingleton.MissionListNormal!, mission => mission.Status == (int)MissionClearStatus.Clear);
 
-    private static bool SaysAllClear => Dialog!.SceneObject.GetAllBelow<Words>().Any(words => words.Text == "ぜんぶ クリア！"); // those that show
+    private static bool SaysAllClear => Dialog!.SceneObject.GetAllBelow<Words>().Any(words => words.Text == Words.Of("ぜんぶ クリア！")); // those that show
 
-    private static OvButton BundleButton => Dialog!.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "まとめて 受けとる");
+    private static OvButton BundleButton => Dialog!.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == Words.Of("まとめて 受けとる"));
 
     private static OvButton ClaimButtonOf(MissionItemNormal row) =>
         row.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "受けとる");

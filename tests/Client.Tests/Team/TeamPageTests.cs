@@ -214,7 +214,7 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
             ContentsInit = window => window.Init(),
         });
         StepUntil(() => Shown<TeamMissionListItem>().Count() == 2);
-        StepUntil(() => Shown<OvButton>().All(button => button.Text != "もどす"));
+        StepUntil(() => Shown<OvButton>().All(button => button.Text != "かえす"));
     }
 
     private void EnterPage()

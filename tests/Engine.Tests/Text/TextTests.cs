@@ -12,6 +12,10 @@ public class TextTests : World
     [InlineData("ふたごの野原", 5, "ふたごの|野原")] // and so do most kanji side by side
     [InlineData("いま いく ところ", 6, "いま いく |ところ")] // a space is the best place
     [InlineData("ま いくところです", 6, "ま いくとこ|ろです")] // but not one that leaves the line empty
+    [InlineData("いま\u200Bいく\u200Bところ", 5, "いま\u200Bいく\u200B|ところ")] // also if it has no width
+    [InlineData("キーの1から4でも選べます。", 11, "キーの1から4でも|選べます。")] // then the end of a word
+    [InlineData("集団に花火をとどける。", 8, "集団に花火を|とどける。")]
+    [InlineData("参加を取り消しました", 5, "参加を|取り消し|ました")] // a word may change its kind of signs
     [InlineData("ものにしましょう。", 8, "ものにしま|しょう。")] // the last line isn't left with a sign or two
     [InlineData("one two three", 3, "one |two |three")] // words stay whole, spaces may stick out
     [InlineData("ああ\nあ\n", 9, "ああ\n|あ\n|")] // an empty line follows the last line feed

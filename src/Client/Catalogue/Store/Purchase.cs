@@ -55,9 +55,9 @@ public static class Purchase
     public static int CommitingNum { get; set; }
 
     /// <summary>Told to the player if the store takes no payments.</summary>
-    public static string DisabledMessage { get; set; } = "アプリ内課金がきょかされていません。";
+    public static string DisabledMessage { get; set; } = "アプリ内課金が許可されていません。";
 
-    public static string DisconnectNetworkMessage { get; set; } = "ネットワークにつながっていません。";
+    public static string DisconnectNetworkMessage { get; set; } = "ネットワークに接続されていません。";
 
     /// <summary>Gets each purchase that waits for its goods.</summary>
     public static Action<string>? OnCommitTransaction { get; set; }

@@ -42,7 +42,7 @@ public sealed class OptionDialogReplayShare : DialogContents
     }
 
     private static Dialog.Element Ask(MstMessageEnum title, Func<DialogContents> contents) =>
-        new Dialog.Element(title, contents).Ok(Message.Get(EnableSend));
+        new Dialog.Element(title, contents).Ok(Words.Of("送る"));
 
     /// <summary>Whoever writes nothing says what the field proposes.</summary>
     private IEnumerator Send()

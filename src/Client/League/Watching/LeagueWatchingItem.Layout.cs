@@ -27,7 +27,7 @@ public sealed partial class LeagueWatchingItem
     public LeagueWatchingItem()
     {
         (Height, Back) = (136, Art.Slip);
-        _watchButton = new OvButton(Words.Of("みる"), ButtonLook.Gold, OnTapWatching) { Width = 156, Height = 56, Interactable = false };
+        _watchButton = new OvButton(Words.Of("見る"), ButtonLook.Gold, OnTapWatching) { Width = 156, Height = 56, Interactable = false };
         Layout = new Row
         {
             Padding = new Border(16, 8), Gap = 16, Align = Align.Center,

@@ -19,7 +19,7 @@ public sealed class LocalizeText : Component
     public static string Convert(string text, int index)
     {
         if (GameSetting.Lang != LanguageType.English)
-            return text;
+            return JapaneseBlanks.Close(text);
 
         var words = MasterdataManager.Get<MstClientWordRecord>().FindByJp(text);
         return index >= 0 && index < words.Count ? words[index].En ?? text : text;
@@ -41,9 +41,12 @@ public sealed class LocalizeText : Component
     /// <summary>Translates the texts inside master data.</summary>
     public sealed class Localizer : IMasterdataLocalizer
     {
-        public string? Convert(string? text) =>
-            GameSetting.Lang == LanguageType.English && MasterdataManager.Get<MstWordRecord>().FindByName(text) is [var word, ..]
-                ? word.En ?? text
-                : text;
+        public string? Convert(string? text)
+        {
+            if (GameSetting.Lang != LanguageType.English)
+                return text is null ? null : JapaneseBlanks.Close(text);
+
+            return MasterdataManager.Get<MstWordRecord>().FindByName(text) is [var word, ..] ? word.En ?? text : text;
+        }
     }
 }

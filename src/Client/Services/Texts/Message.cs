@@ -62,5 +62,5 @@ public static class Message
             : NoName;
 
     private static string InLanguage(string? japanese, string? english) =>
-        (GameSetting.Lang == LanguageType.Japanese ? japanese : english) ?? "";
+        GameSetting.Lang == LanguageType.Japanese ? JapaneseBlanks.Close(japanese ?? "") : english ?? "";
 }

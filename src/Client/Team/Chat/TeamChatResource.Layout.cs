@@ -24,7 +24,7 @@ public sealed partial class TeamChatResource
     {
         Stretch = 0;
         ChatInputField = new OvInputField { Hint = Words.Of("メッセージを 書く"), Grow = 1, Height = 58, OnConfirm = send };
-        ChatSendButton = new OvButton(Message.Get(MstMessageEnum.EnableSend), ButtonLook.Gold)
+        ChatSendButton = new OvButton(Words.Of("送る"), ButtonLook.Gold)
         {
             Width = 136, Height = 58, Se = OvButton.SeType.None,
         };

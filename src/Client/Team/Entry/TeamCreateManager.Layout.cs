@@ -46,7 +46,7 @@ public sealed partial class TeamCreateManager
             new Row
             {
                 Gap = 16, Pack = Align.Center,
-                Children = [Titled("あそびかた", _playStyleDropdown), Titled("ちいき", _regionDropdown), Titled("入りかた", _joinConditionDropdown)],
+                Children = [Titled("ペース", _playStyleDropdown), Titled("ちいき", _regionDropdown), Titled("入りかた", _joinConditionDropdown)],
             },
             new Row
             {

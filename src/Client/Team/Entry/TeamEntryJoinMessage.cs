@@ -20,7 +20,7 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
         _teamId = teamId;
         _joinConditionId = joinConditionId;
         _successCallback = successCallback;
-        _input = new OvInputField { Hint = Words.Of("なかまに 入れてください！"), Width = 640, OnConfirm = ExceptionalOk };
+        _input = new OvInputField { Hint = Words.Of("なかまに入れてください！"), Width = 640, OnConfirm = ExceptionalOk };
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,

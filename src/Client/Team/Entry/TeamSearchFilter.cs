@@ -28,7 +28,7 @@ public sealed class TeamSearchFilter : DialogContents
             Children =
             [
                 _enableJoin, Titled("リーグポイント", _countAssist),
-                Titled("あそびかた", _playStyleDropdown), Titled("ちいき", _regionDropdown), Titled("入りかた", _joinConditionDropdown),
+                Titled("ペース", _playStyleDropdown), Titled("ちいき", _regionDropdown), Titled("入りかた", _joinConditionDropdown),
             ],
         };
     }

@@ -47,7 +47,10 @@ public sealed class TeamSearchManager : QelElement
                         [
                             _inputField,
                             new OvButton(Words.Of("さがす"), ButtonLook.Gold, OnSearchButton) { Icon = Art.IconFind, Width = 200 },
-                            new OvButton(Words.Of("しぼる"), ButtonLook.Sky, OnSearchFilterButton) { Icon = Art.IconFilter, Width = 180 },
+                            new OvButton(Message.Get(MstMessageEnum.Message_00061), ButtonLook.Sky, OnSearchFilterButton)
+                            {
+                                Icon = Art.IconFilter, Width = 180,
+                            },
                         ],
                     },
                     new Panel { Grow = 1, Children = [_endlessGrid, _informationText] },

@@ -50,7 +50,7 @@ public sealed partial class TeamInfoManager
                         Columns = 2, CellSize = new(228, 58), Spacing = new(8),
                         Children =
                         [
-                            Titled("チームの力", _score), Titled("クラフト", _donation), Titled("あそびかた", _playStyle),
+                            Titled("チームの力", _score), Titled("クラフト", _donation), Titled("ペース", _playStyle),
                             Titled("ちいき", _region), Titled("入りかた", _joinCondition), Titled("リーグポイント", _joinPoint),
                         ],
                     },

@@ -64,7 +64,7 @@ public sealed partial class TeamMissionListItem
         _cancel = new Panel
         {
             Name = Cancels, Stretch = new Border(16, 4, 16, 4),
-            Children = [new OvButton(Words.Of("もどす"), ButtonLook.Milk, OnClickCancelButton) { Stretch = 0 }],
+            Children = [new OvButton(Words.Of("かえす"), ButtonLook.Milk, OnClickCancelButton) { Stretch = 0 }],
         };
         _holder = new Column
         {

@@ -8,7 +8,7 @@ public sealed class TeamCraftBoxRewardPopup : QelElement
     private const int Rewards = 4;
 
     private readonly Label _boxName = new() { Font = Fonts.Head };
-    private readonly Label _rewardsTitle = new(Words.Of("なかに はいっているもの")) { Font = Fonts.Caption };
+    private readonly Label _rewardsTitle = new(Words.Of("なかに入っているもの")) { Font = Fonts.Caption };
     private readonly Label _needCreateNum = new() { Font = Fonts.Strong };
     private readonly Reward[] _rewards = [.. Enumerable.Range(0, Rewards).Select(_ => new Reward())];
 

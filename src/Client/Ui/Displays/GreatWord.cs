@@ -26,7 +26,7 @@ internal sealed class GreatWord : Element
 
     private static Label[] Letters(string word, Font font) =>
     [
-        .. word.Select((letter, index) => new Label($"{letter}")
+        .. word.Where(letter => letter != TextLayout.BlankWithoutWidth).Select((letter, index) => new Label($"{letter}")
         {
             Font = font, MinSize = new(Space * font.Size, 0), Alignment = Anchor.MiddleCenter,
             Transform = { LocalEulerAngles = new(0, 0, index % 2 == 0 ? 5 : -4) },

@@ -42,7 +42,7 @@ internal static class RivalRows
         new(
             CHOICE, "Rule_Choice", ("えらんでデッキ", "Pick your deck"),
             (
-                "ならんだカードから\n1まいずつえらんで、\nきょうのデッキをつくる。",
+                "ならんだカードから\n1枚ずつえらんで、\nきょうのデッキをつくる。",
                 "Build today's deck card by card\nfrom what is on offer.")),
         new(
             SUDDENDEATH, "Rule_SuddenDeath", ("一発しょうぶ", "Sudden death"),

@@ -22,7 +22,7 @@ internal sealed record Feat(MstMissionClearTypeEnum Type, MstWebLinkTypeEnum Pla
         ("タワーを 1こ たおす", "Topple a tower"), ("タワーを {0}こ たおす", "Topple {0} towers"));
 
     public static readonly Feat Play = new(Cards, BATTLE,
-        ("バトルで カードを 1まい 出す", "Play a card in battle"), ("バトルで カードを {0}まい 出す", "Play {0} cards in battle"));
+        ("バトルで カードを 1枚 出す", "Play a card in battle"), ("バトルで カードを {0}枚 出す", "Play {0} cards in battle"));
 
     public static readonly Feat Draw = new(Draws, BATTLE,
         ("ドローを 1回 きめる", "Draw a line in battle"), ("ドローを {0}回 きめる", "Draw {0} lines in battle"));
@@ -37,7 +37,7 @@ internal sealed record Feat(MstMissionClearTypeEnum Type, MstWebLinkTypeEnum Pla
         ("カードか タワーを そだてる", "Level up a card or a tower"), ("カードや タワーを {0}回 そだてる", "Level up cards or towers {0} times"));
 
     public static readonly Feat Craft = new(Crafts, CARD_CRAFT,
-        ("カードを 1まい クラフトする", "Craft a card"), ("カードを {0}まい クラフトする", "Craft {0} cards"));
+        ("カードを 1枚 クラフトする", "Craft a card"), ("カードを {0}枚 クラフトする", "Craft {0} cards"));
 
     public static readonly Feat Collect = new(Collection, DAILY,
         ("カードを 手に入れる", "Get a card"), ("カードを {0}しゅるい あつめる", "Collect {0} different cards"));

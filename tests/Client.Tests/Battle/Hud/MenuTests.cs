@@ -17,7 +17,7 @@ public sealed class MenuTests : HudWorld
         Hand.Press(Key.Escape);
         Step(20);
         var menu = DialogManager.Instance.SceneObject.GetBelow<OvDialog>()!;
-        Assert.Equal(!mayLeave, menu.SceneObject.GetAllBelow<Label>().Any(label => label.Text == "この バトルは さいごまで つづくよ"));
+        Assert.Equal(!mayLeave, menu.SceneObject.GetAllBelow<Label>().Any(label => label.Text == Words.Of("この バトルは さいごまで つづくよ")));
         Hand.Click(menu.Buttons[0].Button);
         Step(20);
         Assert.Equal(windows, DialogManager.Instance.NowOpenDialogNum);

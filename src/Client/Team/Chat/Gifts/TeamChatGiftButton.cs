@@ -5,7 +5,7 @@ public sealed class TeamChatGiftButton : QelElement
 {
     private readonly OvButton _button = new(ButtonLook.Leaf) { Icon = Art.IconGift };
     private readonly CommonBatch _badge = new() { IsShort = true };
-    private readonly Label _enableText = new() { Font = Fonts.Label, Fit = (15, 24), Grow = 1, Alignment = Anchor.MiddleCenter };
+    private readonly Label _enableText = new() { Font = Fonts.Label, Fit = (15, 20), Grow = 1, Alignment = Anchor.MiddleCenter };
 
     public TeamChatGiftButton()
     {

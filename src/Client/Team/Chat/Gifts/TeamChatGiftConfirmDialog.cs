@@ -14,7 +14,7 @@ public sealed class TeamChatGiftConfirmDialog : DialogContents
         Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center, Pack = Align.Center,
         Children =
         [
-            new Words("この ギフトを チームに おくる？") { Font = Fonts.Lead }, _giftItem,
+            new Words("このギフトをチームに送る？") { Font = Fonts.Lead }, _giftItem,
             new Row
             {
                 Gap = 16, Align = Align.Center,

@@ -15,7 +15,7 @@ public sealed class TeamChatGiftItem : QelElement
 
     public TeamChatGiftItem()
     {
-        _button = new OvButton(Message.Get(MstMessageEnum.EnableSend), ButtonLook.Gold, CallbackClick) { Width = 150, Height = 60 };
+        _button = new OvButton(Words.Of("送る"), ButtonLook.Gold, CallbackClick) { Width = 150, Height = 60 };
         Height = 108;
         Layout = new Row
         {

@@ -13,7 +13,7 @@ public sealed class TeamChatContentRoomMatch : TeamChatBalloon<RoomMatchData>
 
     public TeamChatContentRoomMatch(bool isOwn) : base(isOwn, Color.Rgb(0xCDF3EE), height: 128)
     {
-        _joinButton = new OvButton(Words.Of("はいる"), ButtonLook.Gold, () => TeamChatManager.RequestRoomMatchEntry(DataId, isWatch: false))
+        _joinButton = new OvButton(Words.Of("入る"), ButtonLook.Gold, () => TeamChatManager.RequestRoomMatchEntry(DataId, isWatch: false))
         {
             Width = 136, Height = 56,
         };

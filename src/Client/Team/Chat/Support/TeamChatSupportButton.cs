@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>Calls the team for help, as often as that is still possible today.</summary>
 public sealed class TeamChatSupportButton : QelElement
 {
-    private readonly OvButton _button = new(Message.Get(MstMessageEnum.Support), ButtonLook.Gold) { Icon = Art.IconHeart };
+    private readonly OvButton _button = new(Words.Of("助けをよぶ"), ButtonLook.Gold) { Icon = Art.IconHeart };
     private readonly Label _numText = new() { Font = Fonts.Tag, Width = 44, Alignment = Anchor.MiddleCenter };
 
     public TeamChatSupportButton()
