@@ -124,7 +124,7 @@ internal static class OnlineBars
                 var block = MemoryMarshal.Read<ResultHeaderData>(frame.AsSpan(16));
                 if (block is { DataKind: 0, CycleNo: 0 } && _start == 0)
                     _start = Stopwatch.GetTimestamp();
-                else if (block.DataKind != 0 && _start != 0)
+                else if (block is { DispositionNum: > 0 } or { DrawNum: > 0 } && _start != 0)
                     Note(Stopwatch.GetElapsedTime(_start) - TimeSpan.FromSeconds(0.3 + (block.TotalCycleNo - 3) * 0.1));
             }
         }
