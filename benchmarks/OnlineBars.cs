@@ -46,7 +46,8 @@ internal static class OnlineBars
         var (start, work) = (Stopwatch.GetTimestamp(), Process.GetCurrentProcess().TotalProcessorTime);
         await Task.Delay(_measured);
         var cores = (Process.GetCurrentProcess().TotalProcessorTime - work) / Stopwatch.GetElapsedTime(start);
-        return (cores, (Memory() - before) / Battles, players.Max(player => player.Latest.TotalMilliseconds));
+        var latest = players.Max(player => player.Latest.TotalMilliseconds); // counting memory halts the battles
+        return (cores, (Memory() - before) / Battles, latest);
     }
 
     private static Session LogIn(HttpClient http)
