@@ -46,7 +46,8 @@ internal static class OnlineBars
         var (start, work) = (Stopwatch.GetTimestamp(), Process.GetCurrentProcess().TotalProcessorTime);
         await Task.Delay(_measured);
         var cores = (Process.GetCurrentProcess().TotalProcessorTime - work) / Stopwatch.GetElapsedTime(start);
-        return (cores, (Memory() - before) / Battles, players.Max(player => player.Latest.TotalMilliseconds));
+        var latest = players.Max(player => player.Latest.TotalMilliseconds); // counting memory halts the battles
+        return (cores, (Memory() - before) / Battles, latest);
     }
 
     private static Session LogIn(HttpClient http)
@@ -93,13 +94,15 @@ internal static class OnlineBars
         }
     }
 
-    /// <summary>Only notes when the computer's orders come. Each is sent in the cycle in which it is made, three before its own.</summary>
+    /// <summary>Only notes when the computer's cards and lines come. All are sent equally long before their cycle.</summary>
     private sealed class IdlePlayer(ProtocolCmdAppGetMatchingResponse match) : IDisposable
     {
         private readonly ClientWebSocket _socket = new();
-        private long _start;
+        private TimeSpan _earliest = TimeSpan.MaxValue;
+        private TimeSpan _latest;
 
-        public TimeSpan Latest { get; private set; }
+        /// <summary>How far the latest one was behind the most punctual.</summary>
+        public TimeSpan Latest => _latest - _earliest;
 
         public async Task Join(HttpClient http)
         {
@@ -122,13 +125,12 @@ internal static class OnlineBars
             while ((await _socket.ReceiveAsync(frame.AsMemory(), default)).Count > 0)
             {
                 var block = MemoryMarshal.Read<ResultHeaderData>(frame.AsSpan(16));
-                if (block is { DataKind: 0, CycleNo: 0 } && _start == 0)
-                    _start = Stopwatch.GetTimestamp();
-                else if (block.DataKind != 0 && _start != 0)
-                    Note(Stopwatch.GetElapsedTime(_start) - TimeSpan.FromSeconds(0.3 + (block.TotalCycleNo - 3) * 0.1));
+                if (block is { DispositionNum: > 0 } or { DrawNum: > 0 })
+                    Note(Stopwatch.GetElapsedTime(0) - block.TotalCycleNo * TimeSpan.FromSeconds(0.1));
             }
         }
 
-        private void Note(TimeSpan late) => Latest = late > Latest ? late : Latest;
+        private void Note(TimeSpan delay) =>
+            (_earliest, _latest) = (delay < _earliest ? delay : _earliest, delay > _latest ? delay : _latest);
     }
 }

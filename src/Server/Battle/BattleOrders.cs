@@ -21,7 +21,11 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
     /// </summary>
     private const int Lead = 3;
 
+    /// <summary>Cycles after which the clients hear again how far the battle is.</summary>
+    private const int LongestSilence = 10;
+
     private readonly Dictionary<int, List<Action>> _due = [];
+    private int _lastTold;
 
     /// <summary>How many people watch.</summary>
     public int AudienceCount { get; set; }
@@ -37,7 +41,14 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
     {
         var header = Header(field.NextCycle);
         header.paddingU16 = (ushort)Away;
-        send(RequestCode.CharacterEntry, BattleFrame.Block(header));
+        Tell(RequestCode.CharacterEntry, BattleFrame.Block(header));
+    }
+
+    /// <summary>Who is behind learns from any order how far the battle is. If there was none lately, this tells him.</summary>
+    public void TellProgress()
+    {
+        if (field.NextCycle - _lastTold >= LongestSilence)
+            TellPresence();
     }
 
     /// <summary>Takes up the orders of a record, each in its cycle.</summary>
@@ -127,7 +138,7 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
         var block = BattleFrame.Block(header, BattleFrame.BytesOf(entry));
         if (field.Result == BATTLE_RESULT.Result_None && record.HasRoomFor(block.Length))
             record.Add(block);
-        send(RequestCode.Stamp, block);
+        Tell(RequestCode.Stamp, block);
     }
 
     /// <summary>Lets the battle go on from a cycle after it has stood still. It must be known there, and not long before.</summary>
@@ -199,6 +210,12 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
     private void Publish(RequestCode request, byte[] block)
     {
         record.Add(block);
+        Tell(request, block);
+    }
+
+    private void Tell(RequestCode request, byte[] block)
+    {
+        _lastTold = field.NextCycle;
         send(request, block);
     }
 }

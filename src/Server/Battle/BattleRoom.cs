@@ -17,9 +17,11 @@ namespace Qel.Server;
 /// </summary>
 internal sealed class BattleRoom : IDisposable
 {
+    /// <summary>Tells a player that there is no such battle, and so no result either.</summary>
+    public const int NoBattle = -1;
+
     private const int MostWatchers = 100;
     private const int AudienceIsFull = 1;
-    private const int NobodyCame = -1;
     private const int WrongKey = -2;
 
     /// <summary>The stamp of who is glad.</summary>
@@ -158,15 +160,16 @@ internal sealed class BattleRoom : IDisposable
     /// <summary>Lets people chat for a while after the end, and those who were away see it.</summary>
     public Task Linger(CancellationToken stop) => WaitFor(_allHaveLeft.Task, _timeAfterEnd, stop);
 
-    public void Receive(BattleSocket socket, Seat? seat, byte[] frame)
+    /// <summary>False if it is too late for anything.</summary>
+    public bool Receive(BattleSocket socket, Seat? seat, byte[] frame)
     {
         if (!BattleFrame.TryReadHeader(frame, out var header) || header.RoomId != (uint)Plan.Id)
-            return;
+            return true;
         lock (_turn)
         {
             if (_isClosed)
-                socket.Close(); // who came too late to be shown out
-            else if (header.RequestNo == RequestCode.KeepAlive)
+                return false;
+            if (header.RequestNo == RequestCode.KeepAlive)
                 socket.Send(RequestCode.KeepAlive, []);
             else if (seat is null)
                 HearWatcher(socket, header.RequestNo, frame);
@@ -174,6 +177,7 @@ internal sealed class BattleRoom : IDisposable
                 Sit(seat, socket, header.RequestNo, frame);
             else if (seat.Socket == socket && _start is not null)
                 HearPlayer(seat, header, frame);
+            return true;
         }
     }
 
@@ -224,8 +228,9 @@ internal sealed class BattleRoom : IDisposable
 
         lock (_turn)
         {
+            _isClosed = true;
             foreach (var socket in Sockets())
-                socket.Send(BattleFrame.Bare(RequestCode.JoinPlayer, Plan.Id, NobodyCame));
+                socket.Send(BattleFrame.Bare(RequestCode.JoinPlayer, Plan.Id, NoBattle));
         }
         return false;
     }
@@ -280,11 +285,11 @@ internal sealed class BattleRoom : IDisposable
             PlayComputer(seat);
         _field.Run();
         if (!isKnown)
-            Cheer();
-        if (!isKnown && _field.NextCycle % CyclesPerSecond == 0)
         {
-            JudgeLines();
-            _orders.TellPresence(); // who is behind learns by it how far the battle is
+            Cheer();
+            _orders.TellProgress();
+            if (_field.NextCycle % CyclesPerSecond == 0)
+                JudgeLines();
         }
         _course?.Note(_field.Work, _field.NextCycle);
         if (!isKnown && _field.StoppedAt is { } stop)

@@ -11,6 +11,7 @@ internal sealed class BattleSocket(WebSocket socket, long room, Line line)
     private const int LongestQueue = 1000;
 
     private readonly Channel<byte[]> _outgoing = Channel.CreateBounded<byte[]>(LongestQueue);
+    private volatile bool _isClosed;
 
     public Line Line => line;
 
@@ -21,14 +22,19 @@ internal sealed class BattleSocket(WebSocket socket, long room, Line line)
 
     public void Send(RequestCode request, ReadOnlySpan<byte> body) => Send(BattleFrame.Write(request, room, body));
 
+    /// <summary>Does nothing once the connection is closed.</summary>
     public void Send(byte[] frame)
     {
-        if (!_outgoing.Writer.TryWrite(frame))
+        if (!_outgoing.Writer.TryWrite(frame) && !_isClosed)
             socket.Abort();
     }
 
     /// <summary>Ends the connection when all is sent.</summary>
-    public void Close() => _outgoing.Writer.TryComplete();
+    public void Close()
+    {
+        _isClosed = true;
+        _outgoing.Writer.TryComplete();
+    }
 
     /// <summary>Hands on what arrives, until either side has had enough.</summary>
     public async Task Run(Action<byte[]> receive, CancellationToken stop)

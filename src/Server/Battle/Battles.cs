@@ -6,6 +6,7 @@ using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.User;
 using Qel.Simulation;
+using static Qel.Shared.Battle.WebSocketConstants;
 
 namespace Qel.Server;
 
@@ -104,12 +105,14 @@ internal sealed class Battles(GameServer server) : IDisposable
         _stop.Dispose();
     }
 
-    private static void Hear(BattleSocket socket, (BattleRoom Room, Seat? Seat)? door, byte[] frame)
+    /// <summary>Who comes too late goes on to the result, or home if there is none.</summary>
+    private void Hear(BattleSocket socket, (BattleRoom Room, Seat? Seat)? door, byte[] frame)
     {
-        if (door is var (room, seat))
-            room.Receive(socket, seat, frame);
-        else if (BattleFrame.TryReadHeader(frame, out var header))
-            socket.Send(BattleFrame.Bare(header.RequestNo, header.RoomId, BattleIsOver));
+        if ((door is var (room, seat) && room.Receive(socket, seat, frame)) || !BattleFrame.TryReadHeader(frame, out var header))
+            return;
+        socket.Send(InTurn(() => server.StoredBattles.Has(header.RoomId))
+            ? BattleFrame.Bare(header.RequestNo, header.RoomId, BattleIsOver)
+            : BattleFrame.Bare(RequestCode.JoinPlayer, header.RoomId, BattleRoom.NoBattle));
     }
 
     private T InTurn<T>(Func<T> ask)

@@ -49,11 +49,13 @@ internal static class LeagueResults
         var won = battle.Result switch
         {
             WinState.Win => league.PtGetWin,
-            WinState.Lose => battle.IsInvalid ? 0 : league.PtGetLose,
+            WinState.Lose => league.PtGetLose,
             _ => league.PtGetDraw,
         };
         var first = isFirstToBreak ? FirstTowerPoints : 0;
-        var streak = battle.IsInvalid ? 0 : StreakPoints * Math.Clamp(state.WinsInRow - 1, 0, LongestStreak - 1);
+        var streak = StreakPoints * Math.Clamp(state.WinsInRow - 1, 0, LongestStreak - 1);
+        if (battle.IsInvalid)
+            (won, first, streak) = (0, 0, 0);
         var least = league.EnableDemoted != 0 ? 0 : league.PtFrom;
         var points = Math.Max(player.Point + won + first + streak, least);
         var next = season.LeagueOf(points) ?? league;

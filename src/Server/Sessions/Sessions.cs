@@ -3,7 +3,7 @@ using Qel.Shared.Constants.Common;
 
 namespace Qel.Server;
 
-/// <summary>Who is logged in. Nobody is after a restart: clients log in again by themselves.</summary>
+/// <summary>Who is logged in. Nobody is after a restart: players are told to log in again.</summary>
 internal sealed class Sessions(TimeProvider time)
 {
     private static readonly TimeSpan _longestSilence = TimeSpan.FromDays(1);

@@ -104,7 +104,7 @@ public sealed class ServerTests : ServerWorld
         Run(Data.SendSetUserName("Alice"));
         Wire.StartServer();
         Assert.Equal((int)ServiceResCode.DoubleLogin, Run(Data.SendSetUserName("Bob")).ResCode);
-        Assert.Equal(["ServerError -102", "title"], Front.Seen);
+        Assert.Equal(["LoggedOut -102", "title"], Front.Seen);
         Assert.Equal("Alice", Reread());
 
         string? Reread()

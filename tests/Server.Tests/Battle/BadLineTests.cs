@@ -73,7 +73,7 @@ public sealed class BadLineTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
-    /// <summary>The rest of the day they count, as they do among friends.</summary>
+    /// <summary>They bring no points for the first tower either. The rest of the day they count, as they do among friends.</summary>
     [Fact]
     public async Task Three_losses_a_day_are_pardoned()
     {
@@ -100,7 +100,7 @@ public sealed class BadLineTests : IAsyncLifetime
                 server.Computers.Enter(server.Computers.Of(1)[0], default, dice));
             var nothing = new BattleFeats(0, 0, 0, []);
             var length = TimeSpan.FromMinutes(2);
-            var outcome = new BattleOutcome(result, 0, 0, length, TeamType.TType_Max, nothing, nothing, 0);
+            var outcome = new BattleOutcome(result, 0, 0, length, TeamType.TType_Home, nothing, nothing, 0);
             BattleResults.Book(server, plan, outcome with { OnBadLines = [device.UserId] }, default);
             var (after, state) = server.Players.Load(device.UserId);
             points.Add(after.DisplayData!.Point);

@@ -70,7 +70,25 @@ public sealed class BattleTests : IAsyncLifetime
         // They go on at once, while both still have their connections to the first battle.
         await using var next = await Contestant.Meet(_world, devices[1]);
         Assert.NotEqual(one.Invitation.BattleId, next.Invitation.BattleId);
+
+        while (_world.Host.Battles.Find(one.Invitation.BattleId) is not null)
+            await Time.Wait(TimeSpan.FromSeconds(1));
+        Assert.Equal((ResponseCode.Reconnect, 4), await ComeBack(one)); // the result is there
         Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>Asks for a battle that the server doesn't know any more.</summary>
+    private static async Task<(ResponseCode Code, int Error)> ComeBack(Contestant player)
+    {
+        player.Notices.Clear();
+        await player.Join(RequestCode.Reconnect);
+        while (player.Notices.Count == 0)
+        {
+            await Task.Delay(1);
+            player.Read();
+        }
+
+        return player.Notices.Single();
     }
 
     private int CountOf(ProtocolCmdAppGetMissionListResponse missions, MstMissionClearTypeEnum type) => missions.MissionDataList!
@@ -192,10 +210,10 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Equal(3, (await BetResultOf(watcher)).Status);
         await watcher.Play(moves: false);
 
-        // However little happens, he knows how far the battle is.
+        // However little happens, he knows how far the battle is. Orders come up to three cycles ahead.
         var reports = watcher.Battle.Reports;
-        Assert.All(reports.Skip(1).Zip(reports), pair => Assert.InRange(pair.First - pair.Second, 0, 10));
-        Assert.InRange(watcher.Battle.NextCycle - reports[^1], 0, 10);
+        Assert.All(reports.Skip(1).Zip(reports), pair => Assert.InRange(pair.First - pair.Second, -3, 13));
+        Assert.InRange(watcher.Battle.NextCycle - reports[^1], -3, 10);
 
         var outcome = await OutcomeOf(watcher);
         var result = await BetResultOf(watcher);
@@ -264,22 +282,30 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
-    [Fact]
-    public async Task Nobody_waits_for_ever()
+    /// <summary>Neither does who was slow ask for a result that never was, however he comes.</summary>
+    [Theory]
+    [InlineData(true, RequestCode.JoinPlayer)] // his connection stood while he loaded
+    [InlineData(false, RequestCode.JoinPlayer)]
+    [InlineData(false, RequestCode.Reconnect)]
+    public async Task Nobody_waits_for_ever(bool isConnected, RequestCode request)
     {
         var devices = await Task.WhenAll(Device.Enter(_world), Device.Enter(_world));
         var players = await Task.WhenAll(devices.Select(device => Contestant.Meet(_world, device)));
         await using var one = players[0];
         await using var other = players[1];
+        if (isConnected)
+            await other.Connect();
         await one.Join();
         await one.Play(moves: false);
         Assert.Equal([(ResponseCode.JoinPlayer, 0), (ResponseCode.JoinPlayer, -1)], one.Notices);
 
         var result = await one.Device.Ask<ProtocolCmdAppGetBattleResultResponse>(new ProtocolCmdAppGetBattleResultRequest());
         Assert.Equal((int)AppResCode.BattleInvalid, result.ResCode);
-        await other.Join();
+        if (!isConnected)
+            await other.Connect();
+        await other.Greet(request);
         await other.Play(moves: false);
-        Assert.Equal([(ResponseCode.JoinPlayer, 4)], other.Notices);
+        Assert.Equal([(ResponseCode.JoinPlayer, -1)], other.Notices);
     }
 
     /// <summary>Whatever a client sends, everybody computes the same battle.</summary>
@@ -352,15 +378,7 @@ public sealed class BattleTests : IAsyncLifetime
         await farewell.WaitAsync(TimeSpan.FromMinutes(5)); // far more than it takes
         Assert.Contains("broke off", Assert.Single(_world.Faults), StringComparison.Ordinal);
 
-        player.Notices.Clear();
-        await player.Join(RequestCode.Reconnect);
-        while (player.Notices.Count == 0)
-        {
-            await Task.Delay(1);
-            player.Read();
-        }
-
-        Assert.Equal(4, player.Notices.Single().Error); // it is over
+        Assert.Equal((ResponseCode.JoinPlayer, -1), await ComeBack(player)); // there is no result
     }
 
     [Fact]

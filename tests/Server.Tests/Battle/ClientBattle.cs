@@ -42,7 +42,7 @@ internal sealed unsafe class ClientBattle : IDisposable
 
     public int Audience { get; private set; }
 
-    /// <summary>How far the server said that it was, each time that it told nothing else.</summary>
+    /// <summary>How far the server was, by all that it has told.</summary>
     public List<int> Reports { get; } = [0];
 
     /// <summary>Which players were gone, a bit for each, from one change to the next.</summary>
@@ -90,10 +90,10 @@ internal sealed unsafe class ClientBattle : IDisposable
         var header = MemoryMarshal.Read<ResultRecordHeaderData>(record);
         Assert.Equal(record.Length, sizeof(ResultRecordHeaderData) + (int)header.RecordSize);
         _orders.Clear();
-        Reports.Clear();
-        Reports.Add(header.TotalCycleNo);
         for (var blocks = record[sizeof(ResultRecordHeaderData)..]; blocks.Length > 0;)
             blocks = blocks[ReadBlock(blocks)..];
+        Reports.Clear();
+        Reports.Add(header.TotalCycleNo);
         _isOutdated = true;
         RunTo(header.TotalCycleNo);
     }
@@ -104,6 +104,7 @@ internal sealed unsafe class ClientBattle : IDisposable
         var header = MemoryMarshal.Read<ResultHeaderData>(block);
         Assert.InRange(header.TotalSize, sizeof(ResultHeaderData), block.Length);
         var entry = block[sizeof(ResultHeaderData)..header.TotalSize];
+        Reports.Add(header.TotalCycleNo);
         if (header is { DataKind: 0, CycleNo: 0 })
             HasStarted = true;
         else if (header.DataKind == 0)
@@ -129,11 +130,7 @@ internal sealed unsafe class ClientBattle : IDisposable
     private void ReadPresence(in ResultHeaderData header)
     {
         Audience = header.AudienceNum;
-        if (header is not { DispositionNum: 0, DrawNum: 0, StampNum: 0 })
-            return;
-
-        Reports.Add(header.TotalCycleNo);
-        if (header.paddingU16 != Absences[^1])
+        if (header is { DispositionNum: 0, DrawNum: 0, StampNum: 0 } && header.paddingU16 != Absences[^1])
             Absences.Add(header.paddingU16);
     }
 

@@ -93,11 +93,21 @@ internal sealed class Contestant : IAsyncDisposable
     /// <summary>Connects, anew if it was connected before, and says who it is.</summary>
     public async Task Join(RequestCode request = RequestCode.JoinPlayer)
     {
+        await Connect();
+        await Greet(request);
+    }
+
+    public async Task Connect()
+    {
         await Disconnect();
-        _isWatcher = request == RequestCode.JoinAudience;
         _socket = new();
         await _socket.ConnectAsync(new Uri(Invitation.Url!), _world.Http, default);
         _receiving = Receive(_socket);
+    }
+
+    public async Task Greet(RequestCode request = RequestCode.JoinPlayer)
+    {
+        _isWatcher = request == RequestCode.JoinAudience;
         await (request switch
         {
             RequestCode.Reconnect => Send(new ReconnectData { Header = Header(request), BattleId = Invitation.BattleId }),

@@ -1,3 +1,5 @@
+using Qel.Shared.Constants.ResCode;
+
 namespace Qel.Client.App;
 
 /// <summary>Shows the player what happens between the game and its server.</summary>
@@ -37,6 +39,9 @@ public sealed class ServerFront : IServerFront
             .Ok(Message.Get(MstMessageEnum.ClientVersionUpdateButton), Show(StorePage)),
         ServerNotice.AccountMoved => new Dialog.Element(MstMessageEnum.InheritingFinishedTitle, MstMessageEnum.InheritingFinished).Ok(),
         ServerNotice.RemovedFromTeam => new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.RemovedFromTeamMessage).Ok(),
+        ServerNotice.LoggedOut => new Dialog.Element(
+            Message.Get(MstMessageEnum.Error), Message.GetErrorMessage((int)ServiceResCode.DoubleLogin))
+            .Ok(Message.Get(MstMessageEnum.GoToTitle)),
         ServerNotice.Maintenance => new Dialog.Element(Message.Get(MstMessageEnum.MaintenanceTitle), $"{detail}")
             .Cancel().Ok(Message.Get(MstMessageEnum.JumpOfficialPage), Show(Message.Get(MstMessageEnum.WebUrl))),
         ServerNotice.DiskFull => new Dialog.Element(

@@ -20,9 +20,12 @@ public sealed class ServerMediatorWatching : ServerMediatorOnline
         var (home, data) = (ProtocolHome.InstanceOrNull.IfAlive(), DataManager.Instance);
         _viewBattleSupportInfo = home.IsAlive() ? home.ViewBattleSupportInfo : data.ReconnectBattleSupportInfo;
         Take(home.IsAlive() ? home.MatchingInfo : data.ReconnectBattleInfo);
-        // The spectator sits on the side of his own team. It is found by its name, which never changes.
-        if (Me is { TeamName: { Length: > 0 } team })
+        // The spectator sits on the side of his own team. Others may have its name, and its emblem may have changed just now.
+        if (Me is { TeamName: { Length: > 0 } team, TeamEmblemId: var emblem })
+        {
             OwnSlot = SlotOf(display => display.TeamName == team);
+            OwnSlot = SlotOf(display => display.TeamName == team && display.TeamEmblemId == emblem);
+        }
         TakeSupport(home.IsAlive() ? home.SupportInfo : data.ReconnectSupportInfo);
         yield return null;
     }

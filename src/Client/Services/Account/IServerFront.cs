@@ -28,6 +28,9 @@ public enum ServerNotice
     /// <summary>Another device plays with the account now.</summary>
     AccountMoved,
     RemovedFromTeam,
+
+    /// <summary>The server doesn't know the player any more: it was started anew, or another device has logged in.</summary>
+    LoggedOut,
     ServerError,
 
     /// <summary>The server can't save anything. Whoever plays alone can make room for it.</summary>

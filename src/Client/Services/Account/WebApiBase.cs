@@ -72,6 +72,7 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
         (int)ServiceResCode.ClientVersionUpdate => ServerNotice.ClientUpdate,
         (int)ServiceResCode.UuidCheckFailure or (int)ServiceResCode.TransferPasswordNoExist => ServerNotice.AccountMoved,
         (int)AppResCode.NoTeamMember => ServerNotice.RemovedFromTeam,
+        (int)ServiceResCode.DoubleLogin => ServerNotice.LoggedOut,
         CommonResCode.DiskFull => ServerNotice.DiskFull,
         // The callers have messages of their own for these.
         (int)ServiceResCode.BanUser or (int)ServiceResCode.TransferPasswordLengthShort

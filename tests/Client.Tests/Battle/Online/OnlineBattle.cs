@@ -63,7 +63,8 @@ public abstract class OnlineBattle : PlayedBattle
             info.LeagueIds = [1, 0, 1, 0];
             info.TowerLaneIds = [0, 0, 2, 0];
             info.Decks = [deck, new(), deck, new()];
-            info.TeamNames = ["くじら", "", "きつね", ""];
+            info.TeamNames = ["きつね", "", "きつね", ""]; // two teams of one name
+            info.TeamEmblemIds = [1, 0, 2, 0];
         }
 
         data.ReconnectBattleInfo = info;

@@ -300,7 +300,8 @@ public sealed class OnlineBattleTests : OnlineBattle
     [Fact]
     public void A_spectator_sees_the_battle_from_its_start_beside_his_mate_and_bets()
     {
-        DataManager.Instance.User!.DisplayData!.TeamName = "きつね";
+        var me = DataManager.Instance.User!.DisplayData!;
+        (me.TeamName, me.TeamEmblemId) = ("きつね", 2);
         Arena.Begin();
         Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(30, Card(PlayerType.PType_Visitor01, registId: 4)));
         Arena.Now = 100;
