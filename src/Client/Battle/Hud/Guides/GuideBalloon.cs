@@ -29,6 +29,7 @@ internal sealed class GuideBalloon : QelElement
             ],
         });
         IsShown = false;
+        StarNameManager.Instance.GiveWayTo(this);
     }
 
     public void Play()
