@@ -55,7 +55,7 @@ internal static class FirstBattle
             // A line.
             Joins(CENDRILLON_T, (4, 3)),
             WaitInBattle(12),
-            Say(("ガラスぐつリスが、\n自分から たすけに きたよ！", "The Slipper Squirrel came to help, all by herself!"), Spot.InFrontOf(Tower.OwnLeft)),
+            Say(("ガラスぐつリスが、\n自分から たすけに 来たよ！", "The Slipper Squirrel came to help, all by herself!"), Spot.InFrontOf(Tower.OwnLeft)),
             WaitInBattle(23),
             Attacks(TRUMPSWORD_T, (4, 9)),
             WaitInBattle(10),
@@ -71,7 +71,9 @@ internal static class FirstBattle
             Hush,
             Show(Extra.SpeedLine),
             TimeGoesOn,
-            WaitInBattle(15),
+            WaitInBattle(7),
+            Weaken(Tower.RivalLeft, 40), // she hits it now
+            WaitInBattle(8),
             Hide(Extra.SpeedLine),
             WaitInBattle(25),
 

@@ -10,7 +10,7 @@ public sealed class StarName : QelElement
     private const float Gap = 10;
 
     /// <summary>Parts of the way to where it can be read, for each second.</summary>
-    private const float Haste = 12;
+    private const float Haste = 20;
 
     private readonly Label _text;
     private float _shift = float.NaN;
