@@ -27,7 +27,7 @@ public sealed class StarNameTests : HudWorld
         {
             for (var z = -6.5f; z < 7; z++)
             {
-                var names = new[] { "Stargazer Cat", "Slipper Squirrel" }.Select(StarNameManager.Instance.Create).ToArray();
+                StarName[] names = [StarNameManager.Instance.Create("Stargazer Cat"), StarNameManager.Instance.Create("Slipper Squirrel")];
                 foreach (var name in names)
                 {
                     name.IsShown = true;

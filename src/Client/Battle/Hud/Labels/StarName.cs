@@ -42,6 +42,9 @@ public sealed class StarName : QelElement
         Floor = PlaceOf(Vector3.Clamp(unit + down * Ground.MapSizeX, -most, most)).Y;
     }
 
+    /// <summary>Makes room for what lies along the left edge of the screen.</summary>
+    public void KeepRightOf(float edge) => Place = Place with { X = MathF.Max(Place.X, edge + Width / 2) };
+
     /// <summary>Goes to a height where it can be read.</summary>
     public void Settle(float height)
     {

@@ -38,11 +38,14 @@ public sealed class StarNameManager : SingletonBehaviour<StarNameManager>
                 _taken.Add(area);
         }
 
+        var stamps = ChatManager.Instance.ChatLogList;
+        var edge = stamps.IsInUse ? AreaOf(stamps).Max.X : float.NegativeInfinity;
         foreach (var name in _names)
         {
             if (!name.SceneObject.IsActive)
                 continue;
 
+            name.KeepRightOf(edge);
             var height = FindRoom(name);
             name.Settle(height);
             _taken.Add(AreaAt(name, height));
