@@ -180,7 +180,9 @@ public static class Directions
 
     public static Direction Minions => With(TOWER_MINION, 1);
 
-    /// <summary>Somebody steps onto the field for the player, without MP. A card that lies in his hand leaves it.</summary>
+    /// <summary>
+    /// Somebody steps onto the field for the player. A card that lies in his hand leaves it and is paid; all others are free.
+    /// </summary>
     public static Direction Joins(MstCardEnum card, (int X, int Z) cell) => hand =>
     {
         hand.Play(card);

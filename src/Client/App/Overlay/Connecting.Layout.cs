@@ -23,10 +23,10 @@ public sealed partial class Connecting
         ],
     };
 
-    /// <summary>Below the battle's clock.</summary>
+    /// <summary>Below the battle's score, beside the balloon that hangs from its clock.</summary>
     private readonly Element _wifiIcon = new Image(Art.Caution)
     {
-        Anchor = Anchor.UpperCenter, Y = -78,
+        Anchor = Anchor.UpperCenter, X = -200, Y = -78,
         With = [new Animator { States = new AnimatorStates { Start = "loop01", ["loop01"] = Motions.Pulse() } }],
     };
 

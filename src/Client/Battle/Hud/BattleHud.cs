@@ -41,7 +41,7 @@ public static class BattleHud
                     new BattleUiManager
                     {
                         Canvases = canvases, CanvasLayers = layers, TerrainLayers = ground, GameCamera = gameCamera, UiCamera = camera,
-                        PlayerAnchors = parts.Anchors,
+                        PlayerAnchors = parts.Anchors, Notices = parts.Notices,
                     },
                     .. parts.Managers,
                 ],

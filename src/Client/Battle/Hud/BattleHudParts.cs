@@ -28,10 +28,12 @@ internal sealed class BattleHudParts
 
     public IReadOnlyList<Element> Anchors => [_anchor];
 
+    public Panel Notices { get; } = new() { Name = "Notices", Stretch = 0 };
+
     public IReadOnlyList<Component> Managers =>
     [
         _time, _score, _chat, _buttons, _players, _lesson, .. _hands.Managers,
-        new HpGaugeManager(), new UnitMpManager(), new UnitNameManager(),
+        new HpGaugeManager(), new UnitMpManager(), new UnitNameManager(), new StarNameManager(),
         new UnitTimerManager(), new UnitCautionManager(), new BeginnerManager(),
     ];
 
@@ -45,9 +47,8 @@ internal sealed class BattleHudParts
             _score.Score, _score.ScoreTower, _time.LimitTime, _time.Rule);
         Put(layers[(int)CanvasLayer.PlayerLayer3], _hands.Panels);
         Put(layers[(int)CanvasLayer.PlayerLayer4], _buttons.DefaultButton, _buttons.ReplayButton, _buttons.BetButton, _score.ScoreBallon);
-        Put(
-            layers[(int)CanvasLayer.GameLayer1],
-            _time.SideCnt, _time.LimitTimeCount, _time.MpUpTime, _time.SuddenDeathTime, _time.InfoText);
+        Put(Notices, _time.SideCnt, _time.LimitTimeCount, _time.MpUpTime, _time.SuddenDeathTime, _time.InfoText);
+        Put(layers[(int)CanvasLayer.GameLayer1], Notices);
         Put(layers[(int)CanvasLayer.GameLayer2], _chat.ChatLogList, _chat.ChatDialogManager);
         Put(layers[(int)CanvasLayer.GameLayer4], _lesson.Anchors);
     }

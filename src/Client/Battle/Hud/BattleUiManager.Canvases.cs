@@ -82,6 +82,9 @@ public sealed partial class BattleUiManager
 
     public required IReadOnlyList<Element> TerrainLayers { get; init; }
 
+    /// <summary>What the player is told on <see cref="CanvasLayer.GameLayer1"/>, except for the finish.</summary>
+    public required Element Notices { get; init; }
+
     /// <summary>Shows the field.</summary>
     public required Camera GameCamera { get; init; }
 

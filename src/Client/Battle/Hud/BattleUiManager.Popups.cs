@@ -92,7 +92,7 @@ public sealed partial class BattleUiManager
 
     private void CreatePopups()
     {
-        _infoText.SceneObject.SetParent(GetCanvasLayer(CanvasLayer.GameLayer1));
+        Notices.Add(_infoText);
         _finish.PutOn(GetCanvasLayer(CanvasLayer.GameLayer1));
         _cutIns.PutOn(GetTerrainLayer(TerrainLayer.Layer2));
         HidePopups();

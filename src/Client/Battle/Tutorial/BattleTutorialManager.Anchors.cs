@@ -23,7 +23,7 @@ public sealed partial class BattleTutorialManager
 
     public Rect RtMinion { get; } = Frame(Anchor.MiddleCenter, 0, 0, 190, 120);
 
-    public Rect RtDrawString { get; } = Frame(Anchor.MiddleCenter, 0, 0, 170, 180);
+    public Rect RtDrawString { get; } = Frame(Anchor.MiddleCenter, 0, 0, 216, 180);
 
     public Rect RtDrawBreak { get; } = Frame(Anchor.MiddleCenter, 0, 0, 170, 170);
 

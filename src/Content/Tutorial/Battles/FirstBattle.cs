@@ -10,12 +10,13 @@ internal static class FirstBattle
 {
     public static readonly ScriptedBattle Battle = new(STEP1_BATTLE, ("フェルト", "Felt"))
     {
-        Deck = [KNIGHTWHITE_T, TRUMPARC_T, TRUMPSWORD_T, SHIELDSOLDIER_T, CENDRILLON_T, CLOWN_T, MOUSE_T, WOLF_T],
+        Deck = [KNIGHTWHITE_T, TRUMPARC_T, TRUMPSWORD_T, SHIELDSOLDIER_T, CLOWN_T, MOUSE_T, WOLF_T, CENDRILLON_T],
         // The middle tower stands until the player's friends there have had enough time for it.
         Level = 5, RivalTowerLevel = 7, BeginsWhite = true,
         Script =
         [
             RivalRests, NoMinions, NoDrawing, NoCards, StillCamera,
+            Weaken(Tower.RivalRight, 250), // for the end
             Clear,
             Wait(1),
 
@@ -53,10 +54,13 @@ internal static class FirstBattle
 
             // A line.
             Joins(CENDRILLON_T, (4, 3)),
-            WaitInBattle(35),
+            WaitInBattle(12),
+            Say(("ガラスぐつリスが、\n自分から たすけに 来たよ！", "The Slipper Squirrel came to help, all by herself!"), Spot.InFrontOf(Tower.OwnLeft)),
+            WaitInBattle(23),
             Attacks(TRUMPSWORD_T, (4, 9)),
-            WaitInBattle(27),
-            Weaken(Tower.RivalLeft, 40),
+            WaitInBattle(10),
+            Hush,
+            WaitInBattle(17),
             TimeStops,
             Frame(Target.DrawString),
             Tell(("ガラスぐつリスの\n力が たまった！", "The Slipper Squirrel is ready!"), Spot.Own(Unit.CENDRILLON_T), isLoud: true),
@@ -67,12 +71,15 @@ internal static class FirstBattle
             Hush,
             Show(Extra.SpeedLine),
             TimeGoesOn,
-            WaitInBattle(15),
+            WaitInBattle(7),
+            Weaken(Tower.RivalLeft, 40), // she hits it now
+            WaitInBattle(8),
             Hide(Extra.SpeedLine),
             WaitInBattle(25),
 
             // And now by himself.
-            Fell(Tower.RivalLeft), Weaken(Tower.RivalRight, 250),
+            Fell(Tower.RivalLeft),
+            WaitInBattle(15), // the score is read first
             YourTurn(("あと1つ！\nすきなカードで たおしちゃえ！", "One more! Use any cards you like!"), Tower.RivalRight),
             UsualMp,
             WaitForResult(),

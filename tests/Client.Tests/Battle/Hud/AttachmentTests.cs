@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Engine;
@@ -68,6 +69,25 @@ public sealed class AttachmentTests : HudWorld
         last.IsShown = false;
         Step();
         Assert.Equal(1, first.Alpha);
+    }
+
+    [Theory]
+    [InlineData(-640, 0)]
+    [InlineData(640, 360)]
+    public void The_name_of_who_is_placed_at_the_edge_stays_on_the_screen(float x, float y)
+    {
+        Enter();
+        var name = UnitNameManager.Instance.Create();
+        name.Set("Midnight Bamboo Panda", 12);
+        UnitNameManager.Instance.Place(name, new(x, y));
+        Step();
+
+        var corners = new Vector3[4];
+        foreach (var text in name.SceneObject.GetAllBelow<TextElement>().Where(text => text.SceneObject.IsActive))
+        {
+            text.Rect.GetWorldCorners(corners);
+            Assert.All(corners, corner => Assert.True(MathF.Abs(corner.X) <= 640 && MathF.Abs(corner.Y) <= 360, $"{text.Text}: {corner}"));
+        }
     }
 
     /// <summary>Brings a knight, and tells whether he glows.</summary>

@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Engine;
 using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.Tests.Battle.Hud;
@@ -56,18 +57,30 @@ public sealed class ScoreTests : HudWorld
     }
 
     [Fact]
-    public void The_last_seconds_leave_the_large_score_alone()
+    public void Nothing_else_is_told_while_the_large_score_is_read()
     {
         Enter();
         Run(Frames);
+        Hud.SetIntoText("Not enough MP", default);
+        var notice = Components.Find<Modeless>()!;
+        Element[] others = [notice, Clock.LimitTimeCount, StarNameManager.Instance.Create("Stargazer Cat")];
         Score.DestroyEvent(Tower(TeamType.TType_Visitor, 0));
         Run(Frames / 2);
         Assert.True(Score.ScoreBg.IsRead);
-        Assert.Equal(0, Clock.LimitTimeCount.Alpha);
+        Assert.All(others, other => Assert.Equal(0, OpacityOf(other)));
 
         Run(Frames * 2);
         Assert.False(Score.ScoreBg.IsRead);
-        Assert.Equal(1, Clock.LimitTimeCount.Alpha);
+        Assert.All(others, other => Assert.Equal(1, OpacityOf(other)));
+    }
+
+    /// <summary>Whatever lies above it fades it too.</summary>
+    private static float OpacityOf(Element element)
+    {
+        var opacity = 1f;
+        for (Transform? each = element.Rect; each is Rect rect; each = each.Parent)
+            opacity *= rect.Alpha;
+        return opacity;
     }
 
     private static TowerBase Tower(TeamType team, int lane) =>

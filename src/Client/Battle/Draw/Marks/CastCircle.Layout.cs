@@ -27,12 +27,6 @@ public sealed partial class CastCircle
     private readonly Image _circleFlash = new(Art.MarkFlash) { Stretch = -16, Color = Color.Rgb(0xFFE98A, 0.5f) };
     private readonly Image _goTouch = new(Art.MarkDisc) { Stretch = 0, Color = Color.Rgb(0xFFD64A, 0.35f) };
     private readonly Image _broken = new(Art.MarkCastBroken) { Stretch = 0, Color = Color.Rgb(0xFF5C6C) };
-    private readonly Label _name = new("")
-    {
-        Font = new(Typefaces.Heading, 33) { Outline = 5.5f, OutlineColor = Color.Rgb(0x3A2154) },
-        Alignment = Anchor.MiddleCenter, Anchor = Anchor.LowerCenter, Y = -38, Width = 420, Height = 40,
-        Transform = { LocalScale = new(1, 1.25f, 1) }, // the ground is seen from the side
-    };
 
     /// <summary>The unit can draw.</summary>
     private readonly Image _glow = new(Art.MarkDisc) { Stretch = -4, IsShown = false };
@@ -43,7 +37,7 @@ public sealed partial class CastCircle
 
     public CastCircle()
     {
-        Children = [_glow, _goTouch, _circleFlash, _star, _band, _gauge, _broken, _name];
+        Children = [_glow, _goTouch, _circleFlash, _star, _band, _gauge, _broken];
         (Rect.SizeDelta, Name) = (new(Size, Size), "CastCircle");
         foreach (var part in new[] { _goTouch, _circleFlash, _broken })
             part.IsShown = false;
@@ -83,7 +77,8 @@ public sealed partial class CastCircle
         _star.Color = _band.Color = _glow.IsShown ? Color.White with { A = color.A } : color;
         _glow.Color = color with { A = color.A * GlowStrength };
         // A pale circle is easily seen, a pale name isn't read.
-        _name.Color = color.A < 1 ? Color.White : color;
+        if (_name.IsAlive())
+            _name.Color = color.A < 1 ? Color.White : color;
     }
 
     private void ShowReady(bool isReady)

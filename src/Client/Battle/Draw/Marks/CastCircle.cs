@@ -9,6 +9,7 @@ public sealed partial class CastCircle : UnitObjectBase
     private readonly StateMachine<State> _stateMachine = new(State.Start);
     private UnitDrawBase? _ub;
     private UnitDrawCtrl? _udb;
+    private StarName? _name;
     private bool _isMine;
 
     public enum State
@@ -31,7 +32,12 @@ public sealed partial class CastCircle : UnitObjectBase
     {
         var game = GameManager.Instance;
         _isMine = pt == game.MyPlayerType && game.GameMode == GAME_MODE.Normal;
-        _name.Text = text;
+        if (text.Length > 0)
+        {
+            _name = StarNameManager.Instance.Create(text);
+            AutoDestroy(_name.SceneObject);
+        }
+
         Dress(isEnemy: GameManager.GetTeamType(pt) != game.MyTeam);
         Register();
         SceneObject.SetActive(false);
@@ -62,6 +68,15 @@ public sealed partial class CastCircle : UnitObjectBase
         ShowReady(_stateMachine.Current is State.DrawReady or State.Drawing);
         if (_isMine)
             _gauge.FillAmount = _udb.IsDrawGaugeMax() ? _udb.GetLifeTimeGaugeRate() : _udb.GetDrawGaugeRate();
+    }
+
+    public override void UpdateUiPosition(BattleObjectBase owner)
+    {
+        if (!_name.IsAlive())
+            return;
+
+        _name.IsShown = SceneObject.IsActive;
+        _name.Follow(owner.Transform.Position with { Y = 0 });
     }
 
     private void Bind(BattleObjectBase owner)

@@ -31,6 +31,9 @@ public sealed class ChatLogList : QelElement
         });
     }
 
+    /// <summary>There are some.</summary>
+    public bool IsInUse => SceneObject.IsActive && _chatLogContentList.Count > 0;
+
     public void PlayInAnimation() => Play("Battle_Dialog_Battle_Chat_List_In01");
 
     public void PlayOutAnimation() => Play("Battle_Dialog_Battle_Chat_List_Out01");

@@ -15,5 +15,6 @@ public sealed partial class TowerHpGauge
     {
         _hpGauge = new(Art.TowerGroove, (Art.TowerBlue, Art.TowerRed), Length, height: 20, rim: 2.5f) { X = 6 - Length / 2 };
         Children = [_hpGauge, _icon, _hp];
+        StarNameManager.Instance.GiveWayTo(_hpGauge, _icon);
     }
 }

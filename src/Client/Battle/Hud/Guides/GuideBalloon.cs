@@ -10,10 +10,11 @@ internal sealed class GuideBalloon : QelElement
         // The middle is for the timer of the tower's minions.
         (X, Y) = (64, 40);
         (Width, Height) = (72, 66);
+        var tail = new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, X = -16, Y = -21, Width = 34, Height = 26 };
         Children =
         [
             new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0 },
-            new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, X = -16, Y = -21, Width = 34, Height = 26 },
+            tail,
             new Row { Stretch = 0, Align = Align.Center, Pack = Align.Center, Children = [.. signs] },
         ];
         _animation = SceneObject.Add(new ClipPlayer
@@ -29,6 +30,7 @@ internal sealed class GuideBalloon : QelElement
             ],
         });
         IsShown = false;
+        StarNameManager.Instance.GiveWayTo(this, tail);
     }
 
     public void Play()

@@ -19,9 +19,10 @@ public sealed class UnitName : QelElement
         _costParent.IsShown = false;
         (Width, Height) = (420, 42);
         Layout = new Row { Gap = 8, Pack = Align.Center, Align = Align.Center, Children = [_level, _name, _costParent] };
+        StarNameManager.Instance.GiveWayTo(_level, _name, _costParent);
     }
 
-    private float TextWidth => _level.PreferredWidth + _name.PreferredWidth;
+    internal float TextWidth => _level.PreferredWidth + _name.PreferredWidth + (_costParent.IsShown ? _costParent.PreferredWidth : 0);
 
     public void Set(string unitName, int levelValue)
     {
@@ -49,6 +50,9 @@ public sealed class UnitName : QelElement
 /// <summary>Makes the labels of units that are being placed.</summary>
 public sealed class UnitNameManager : SingletonBehaviour<UnitNameManager>
 {
+    /// <summary>The score and the clock take it from the top of the screen.</summary>
+    private const float ScoreHeight = 70;
+
     private readonly Template<UnitName> _unitName = new(() => new());
 
     /// <summary>The one that was placed last comes last.</summary>
@@ -57,10 +61,12 @@ public sealed class UnitNameManager : SingletonBehaviour<UnitNameManager>
     public UnitName Create() =>
         _unitName.Create(BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.Unit1Layer1));
 
-    /// <summary>Puts a name somewhere on the field.</summary>
+    /// <summary>Puts a name somewhere on the field, or as near to there as the screen has room for it.</summary>
     public void Place(UnitName name, Vector2 place)
     {
-        name.Rect.AnchoredPosition = place;
+        var screen = BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.Unit1Layer1).Get<Element>()!.Rect.Size;
+        var most = (screen - new Vector2(name.TextWidth, name.Height)) / 2;
+        name.Rect.AnchoredPosition = Vector2.Clamp(place, -most, most with { Y = most.Y - ScoreHeight });
         _names.Remove(name);
         _names.Add(name);
     }

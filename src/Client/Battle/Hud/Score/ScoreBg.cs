@@ -15,8 +15,9 @@ public sealed partial class ScoreBg : QelElement
 
     public bool IsAnimation { get; private set; }
 
-    /// <summary>The numbers are there.</summary>
-    public bool IsRead => Board.SceneObject.IsActive && _animation.States[0] is { IsPlaying: true, Time: > Entrance };
+    /// <summary>The numbers are there, or about to come.</summary>
+    public bool IsRead =>
+        Board.SceneObject.IsActive && _animation.States[0] is { IsPlaying: true, Time: > Entrance - ScoreManager.FadeSeconds };
 
     public void Play(int playerCount, int enemyCount, bool isPlayerFirst, bool isEnemyFirst)
     {

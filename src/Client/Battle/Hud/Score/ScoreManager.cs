@@ -9,9 +9,9 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
     /// <summary>How far the banner hangs over an own tower.</summary>
     private const float BannerRise = 2;
 
-    private const float FadeSeconds = 0.15f;
+    internal const float FadeSeconds = 0.15f;
 
-    /// <summary>Warnings, timers, hints and figures: they would lie beside and below the large score.</summary>
+    /// <summary>Warnings, timers, hints, names and figures: they would lie beside and below the large score.</summary>
     private static readonly CanvasLayer[] _notes =
         [CanvasLayer.Unit1Layer2, CanvasLayer.Unit2Layer2, CanvasLayer.PlayerLayer2];
 
@@ -87,7 +87,7 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
         SendEmblem(tower, isPlayer, () => Arrive(isPlayer, count, isFirst));
     }
 
-    /// <summary>While the large score is read there are no notes, and the last seconds are counted only by the clock.</summary>
+    /// <summary>While the large score is read there are no notes and notices; the last seconds are counted only by the clock.</summary>
     protected override void OnUpdate()
     {
         var alpha = Math.Clamp(_notesAlpha + (ScoreBg.IsRead ? -1 : 1) * Time.Delta / FadeSeconds, 0, 1);
@@ -97,7 +97,7 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
         _notesAlpha = alpha;
         foreach (var layer in _notes)
             BattleUiManager.Instance.CanvasLayers[(int)layer].Alpha = alpha;
-        LimitTimeManager.Instance.LimitTimeCount.Alpha = alpha;
+        BattleUiManager.Instance.Notices.Alpha = alpha;
     }
 
     private static Vector2 PlaceOnGround(Vector3 position)

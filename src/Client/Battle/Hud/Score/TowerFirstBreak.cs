@@ -8,7 +8,11 @@ public sealed class TowerFirstBreak : QelElement
     private readonly ClipPlayer _playerAnimation = Banner(Art.NamePlateBlue, 10);
     private readonly ClipPlayer _enemyAnimation = Banner(Art.NamePlateRed, 60);
 
-    public TowerFirstBreak() => Children = [PlateOf(_playerAnimation), PlateOf(_enemyAnimation)];
+    public TowerFirstBreak()
+    {
+        Children = [PlateOf(_playerAnimation), PlateOf(_enemyAnimation)];
+        StarNameManager.Instance.GiveWayTo(PlateOf(_playerAnimation), PlateOf(_enemyAnimation));
+    }
 
     /// <summary>Only the first break of a battle is praised.</summary>
     public bool IsEnd { get; set; }

@@ -25,9 +25,10 @@ public sealed class MinionTimer : MinionTimerBase
 
     public MinionTimer()
     {
+        (Width, Height) = (52, 52);
         Children =
         [
-            new Image(Art.TimerFace) { Width = 52, Height = 52 },
+            new Image(Art.TimerFace) { Stretch = 0 },
             _gauge,
             new Image(BattleArt.MinionFlag) { Width = 32, Height = 32 },
         ];
@@ -41,6 +42,7 @@ public sealed class MinionTimer : MinionTimerBase
                 Motions.Vanish() with { Name = "Battle_GaugeMinion_Out01" },
             ],
         });
+        StarNameManager.Instance.GiveWayTo(this);
     }
 
     public enum State

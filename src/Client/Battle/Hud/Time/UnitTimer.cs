@@ -38,6 +38,7 @@ public sealed class UnitTimer : QelElement
                 Motions.Vanish() with { Name = "Battle_Timer_Out01" },
             ],
         });
+        StarNameManager.Instance.GiveWayTo(_main);
     }
 
     public enum State
