@@ -37,6 +37,7 @@ public sealed partial class ResultItem
     {
         public Limit()
         {
+            Num.Font = Fonts.Strong;
             Numbers.Add(new Words("きょう") { Font = Fonts.Caption with { Size = 17 } }).SceneObject.SetAsFirstSibling();
             Numbers.Add(MaxNum);
         }
