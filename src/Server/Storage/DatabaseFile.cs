@@ -1,57 +1,58 @@
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Qel.Server;
 
-/// <summary>A database on disk, with its last two copies beside it.</summary>
+/// <summary>
+/// A database on disk, with its last two copies beside it. A damaged one isn't touched: a sound one is made beside it and then
+/// takes its place, so the game may be killed at any moment.
+/// </summary>
 internal sealed class DatabaseFile(string path, Action<string> log)
 {
     /// <summary>How SQLite writes its files, and where in them that stands.</summary>
     private const int LatestFormat = 2;
     private const int PlaceOfFormat = 18;
 
-    /// <summary>What SQLite says of damaged files. The first stands for all that is wrong with a question, and ours are sound.</summary>
-    private static readonly int[] _damage = [1, 11, 26];
+    /// <summary>What SQLite says if it can't read or write a file. All else that it complains of is the file's fault.</summary>
+    private static readonly int[] _troubleWithDisk =
+        [SQLITE_PERM, SQLITE_BUSY, SQLITE_LOCKED, SQLITE_NOMEM, SQLITE_READONLY, SQLITE_IOERR, SQLITE_FULL, SQLITE_CANTOPEN];
 
-    /// <summary>What it also says of them when it is to write: that it can't, or that there is a key twice.</summary>
-    private static readonly int[] _damageInWriting = [.. _damage, 8, 19];
+    /// <summary>The file, and what SQLite keeps beside it. They belong together, and would damage another database.</summary>
+    private static readonly string[] _parts = ["-journal", "-wal", "-shm", ""];
 
     private readonly string _copy = $"{path}.copy";
     private readonly string _olderCopy = $"{path}.older";
 
+    /// <summary>Being written. What a killed game has left of it is worth nothing.</summary>
+    private readonly string _next = $"{path}.next";
+
+    /// <summary>Whole, and about to take the file's place.</summary>
+    private readonly string _mended = $"{path}.mended";
+
     /// <summary>Takes what is damaged from the copies. What they don't have either begins anew.</summary>
     public SqliteConnection Open()
     {
-        var broken = Examine();
-        if (broken is { Length: 0 })
-            return Connect(path);
-
-        Keep();
-        broken ??= RenewIndices();
-        if (broken is { Length: 0 } || (broken is null && !Replace()))
-            return Connect(path);
-
-        var connection = Connect(path);
-        if (connection.Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) == 0)
-            return connection; // the copy is from before the first player
-
-        connection.Run("CREATE TABLE IF NOT EXISTS restored (player INTEGER PRIMARY KEY)");
-        if (broken is null)
-            connection.Run("INSERT OR IGNORE INTO restored SELECT id FROM player");
-        Repair(connection, Seals.FindBroken(connection));
-        return connection;
+        PutMendedInPlace();
+        TakeBackUnfinished();
+        if (FindBroken(path) is not { Length: 0 } || IsBehind(path))
+            Mend();
+        return Connect();
     }
+
+    public SqliteConnection Connect() => Connect(path);
+
+    /// <summary>Whether an error tells of a damaged file, not of a disk that is full or forbidden.</summary>
+    public static bool IsDamage(SqliteException e) => !_troubleWithDisk.Contains(e.SqliteErrorCode);
 
     /// <summary>The game goes on without a new copy, such as on a full disk.</summary>
     public void Copy(SqliteConnection connection)
     {
-        var next = $"{path}.next";
         try
         {
-            DataFolder.CreateFile(next).Dispose();
-            connection.Run("VACUUM INTO $0", next);
+            WriteNext(connection);
             if (File.Exists(_copy))
                 File.Move(_copy, _olderCopy, overwrite: true);
-            File.Move(next, _copy, overwrite: true);
+            File.Move(_next, _copy, overwrite: true);
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
@@ -68,10 +69,7 @@ internal sealed class DatabaseFile(string path, Action<string> log)
         return connection;
     }
 
-    /// <summary>
-    /// Reads everything and changes nothing. Trouble of another kind than damage, such as a full disk, may pass:
-    /// it is thrown, as nothing is wrong with the file.
-    /// </summary>
+    /// <summary>Reads everything and changes nothing.</summary>
     /// <returns>Null if the file is damaged as a whole, or not there.</returns>
     private static SealedRecord[]? FindBroken(string path)
     {
@@ -86,7 +84,7 @@ internal sealed class DatabaseFile(string path, Action<string> log)
                 ? Seals.FindBroken(connection)
                 : null;
         }
-        catch (SqliteException e) when (_damage.Contains(e.SqliteErrorCode))
+        catch (SqliteException e) when (IsDamage(e))
         {
             return null;
         }
@@ -99,15 +97,40 @@ internal sealed class DatabaseFile(string path, Action<string> log)
         return file.ReadByte();
     }
 
-    /// <summary>What is damaged in the file. All of it, so null, if it is sound but behind its copy.</summary>
-    private SealedRecord[]? Examine() =>
-        FindBroken(path) is { } broken && (broken.Length > 0 || !IsBehind()) ? broken : null;
+    /// <summary>None before the first player.</summary>
+    private static (string Id, long Player)[] ListAccounts(string path)
+    {
+        using var connection = Connect(path, SqliteOpenMode.ReadOnly);
+        if (connection.Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) == 0)
+            return [];
+
+        return connection.List(
+            row => (row.GetString(0), row.GetInt64(1)),
+            "SELECT account.id, player.id FROM account JOIN player ON player.id = account.user");
+    }
+
+    /// <summary>A killed game may have left a half-written file, with a journal that only who may write can take back.</summary>
+    private void TakeBackUnfinished()
+    {
+        if (!File.Exists($"{path}-journal"))
+            return;
+
+        try
+        {
+            using var connection = Connect();
+            connection.Number("SELECT COUNT(*) FROM sqlite_master");
+        }
+        catch (SqliteException e) when (IsDamage(e))
+        {
+            // What is wrong besides is found next.
+        }
+    }
 
     /// <summary>
     /// A file that has lost its log is sound, and as it was before. Accounts are there for good, so one that only the
     /// copy has gives it away.
     /// </summary>
-    private bool IsBehind()
+    private bool IsBehind(string path)
     {
         try
         {
@@ -125,90 +148,86 @@ internal sealed class DatabaseFile(string path, Action<string> log)
         }
     }
 
-    /// <summary>None before the first player.</summary>
-    private static (string Id, long Player)[] ListAccounts(string path)
+    /// <summary>Puts the best of what there is in the file's place. Somebody may get more out of it than we do, so it is kept.</summary>
+    private void Mend()
     {
-        using var connection = Connect(path, SqliteOpenMode.ReadOnly);
-        if (connection.Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) == 0)
-            return [];
+        if (File.Exists(path))
+            log($"{path} is damaged. It is kept as {path}.damaged.");
+        string[] sources = [path, _copy, _olderCopy];
+        if (!Array.Exists(sources, source => MendFrom(source) && !IsBehind(_next)) && !Array.Exists(sources, MendFrom))
+            DataFolder.CreateFile(_next).Dispose();
 
-        return connection.List(
-            row => (row.GetString(0), row.GetInt64(1)),
-            "SELECT account.id, player.id FROM account JOIN player ON player.id = account.user");
+        foreach (var part in _parts)
+            File.Delete($"{path}.damaged{part}");
+        File.Move(_next, _mended, overwrite: true);
+        PutMendedInPlace();
     }
 
-    /// <summary>Somebody may get more out of the damaged file than we do, with the log that belongs to it.</summary>
-    private void Keep()
+    /// <summary>Also ends what a killed game had begun.</summary>
+    private void PutMendedInPlace()
     {
-        if (!File.Exists(path))
+        if (!File.Exists(_mended))
             return;
 
-        log($"{path} is damaged. It is kept as {path}.damaged.");
-        foreach (var part in new[] { "", "-wal" })
-        {
-            File.Delete($"{path}.damaged{part}");
-            if (File.Exists(path + part))
-                File.Copy(path + part, $"{path}.damaged{part}");
-        }
+        foreach (var part in _parts.Where(part => File.Exists(path + part)))
+            File.Move(path + part, $"{path}.damaged{part}", overwrite: true);
+        File.Move(_mended, path, overwrite: true);
     }
 
-    /// <summary>They can be had again from the records.</summary>
-    /// <returns>What is still damaged then, as <see cref="Examine"/> tells it.</returns>
-    private SealedRecord[]? RenewIndices()
+    /// <returns>Whether it could be read as a whole.</returns>
+    private bool MendFrom(string source)
     {
-        if (!File.Exists(path))
-            return null;
+        if (!File.Exists(source))
+            return false;
 
         try
         {
-            using var connection = Connect(path);
-            connection.Run("REINDEX");
+            using (var connection = Connect(source, SqliteOpenMode.ReadOnly))
+                WriteNext(connection);
+            using var next = Connect(_next);
+            next.Run("REINDEX"); // indices can be had again from the records
+            if (FindBroken(_next) is not { } broken)
+                return false;
+
+            Repair(next, broken, isCopy: source != path);
+            return true;
         }
-        catch (SqliteException e) when (_damageInWriting.Contains(e.SqliteErrorCode))
+        catch (SqliteException e) when (IsDamage(e))
         {
-            return null;
-        }
-
-        return Examine();
-    }
-
-    /// <summary>Puts a copy in the file's place, if one can be opened.</summary>
-    private bool Replace()
-    {
-        foreach (var part in new[] { "", "-wal", "-shm" }) // the log of another database would damage the copy
-            File.Delete(path + part);
-        if (Array.Find([_copy, _olderCopy], copy => FindBroken(copy) is not null) is not { } sound)
             return false;
-
-        // A copy that breaks off half-way must not pass for the file at the next start.
-        var copied = path + ".copied";
-        File.Copy(sound, copied, overwrite: true);
-        File.Move(copied, path);
-        return true;
+        }
     }
 
-    private void Repair(SqliteConnection connection, SealedRecord[] broken)
+    private void WriteNext(SqliteConnection connection)
     {
+        DataFolder.CreateFile(_next).Dispose();
+        connection.Run("VACUUM INTO $0", _next);
+    }
+
+    private void Repair(SqliteConnection connection, SealedRecord[] broken, bool isCopy)
+    {
+        if (connection.Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) == 0)
+            return; // it is from before the first player
+
         string[] copies = [.. new[] { _copy, _olderCopy }.Where(copy => FindBroken(copy) is not null)];
         for (var i = 0; i < copies.Length; i++)
             connection.Run($"ATTACH $0 AS copy{i}", copies[i]);
         var sources = copies.Select((_, i) => (Name: $"copy{i}", Broken: Seals.FindBroken(connection, $"copy{i}"))).ToArray();
 
-        using (var repair = connection.BeginTransaction())
+        using var repair = connection.BeginTransaction();
+        connection.Run("CREATE TABLE IF NOT EXISTS restored (player INTEGER PRIMARY KEY)");
+        if (isCopy)
+            connection.Run("INSERT OR IGNORE INTO restored SELECT id FROM player");
+        Seals.Clear(connection);
+        foreach (var record in broken)
         {
-            Seals.Clear(connection);
-            foreach (var record in broken)
-            {
-                var source = Array.Find(sources, source => !source.Broken.Contains(record) && record.IsIn(connection, source.Name)).Name;
-                log($"{record.Table} {record.Key} was damaged. {(source is null ? "No copy has it." : "It comes from a copy.")}");
-                record.Restore(connection, source);
-            }
-
-            connection.Run("DELETE FROM account WHERE user NOT IN (SELECT id FROM player)"); // their devices make new ones
-            repair.Commit();
+            var source = Array.Find(sources, source => !source.Broken.Contains(record) && record.IsIn(connection, source.Name)).Name;
+            log($"{record.Table} {record.Key} was damaged. {(source is null ? "No copy has it." : "It comes from a copy.")}");
+            record.Restore(connection, source);
         }
 
-        foreach (var (name, _) in sources)
-            connection.Run($"DETACH {name}");
+        connection.Run("DELETE FROM account WHERE user NOT IN (SELECT id FROM player)"); // their devices make new ones
+        connection.Run("DELETE FROM restored WHERE player NOT IN (SELECT id FROM player)");
+        repair.Commit();
     }
 }
