@@ -66,7 +66,7 @@ internal static class Seals
     /// </summary>
     public static void Clear(SqliteConnection connection)
     {
-        foreach (var table in connection.List(row => row.GetString(0), $"SELECT name FROM {Tables} WHERE name IN ('seal', 'sealed')"))
+        foreach (var table in new[] { "seal", "sealed" }.Where(table => connection.HasTable(table)))
             connection.Run($"DELETE FROM main.{table}");
     }
 
@@ -82,7 +82,7 @@ internal static class Seals
 
     /// <summary>Damage to the name of a column would stop whatever asks for it.</summary>
     public static bool AreTablesSound(SqliteConnection connection) =>
-        connection.Number($"SELECT COUNT(*) FROM {Tables} WHERE name = 'seal'") == 0
+        !connection.HasTable("seal")
         || connection.Number($"""
             SELECT COUNT(*) FROM seal LEFT JOIN {Tables} AS found ON found.name = key
             WHERE seal.name = $0 AND digest IS NOT digest(tbl_name, sql)
@@ -93,12 +93,9 @@ internal static class Seals
     /// <param name="database">The one that is looked through.</param>
     public static SealedRecord[] FindBroken(SqliteConnection connection, string database = "main")
     {
-        var known = connection.List(
-            row => row.GetString(0),
-            $"SELECT name FROM {database}.sqlite_master WHERE name IN ('sealed', '{StoredPlayers.Table}')");
-        if (known.Length == 0)
+        if (!connection.HasTable(StoredPlayers.Table, database))
             return [];
-        if (!known.Contains("sealed")) // as former versions have left it
+        if (!connection.HasTable("sealed", database)) // as former versions have left it
         {
             return connection.List(
                 row => new SealedRecord(StoredPlayers.Table, "id", row.GetValue(0)),
@@ -107,7 +104,7 @@ internal static class Seals
 
         var tables = connection.List(
             row => (Name: row.GetString(0), Key: row.GetString(1), Columns: row.GetString(2)),
-            $"SELECT * FROM {database}.sealed WHERE name IN (SELECT name FROM {database}.sqlite_master)");
+            $"SELECT * FROM {database}.sealed WHERE name IN (SELECT name FROM {database}.{Tables})");
         return [.. tables.SelectMany(Find)];
 
         IEnumerable<SealedRecord> Find((string Name, string Key, string Columns) table)

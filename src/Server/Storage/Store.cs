@@ -11,7 +11,7 @@ internal sealed class Store : IDisposable
 
     private static readonly TimeSpan _betweenCopies = TimeSpan.FromMinutes(5);
 
-    private readonly DatabaseFile _file;
+    private readonly CopiedDatabase _file;
     private readonly SqliteConnection _connection;
     private readonly Checkpoints _checkpoints;
     private readonly List<Action> _afterCommit = [];
@@ -21,7 +21,7 @@ internal sealed class Store : IDisposable
 
     private long? _lastCopy;
 
-    private Store(DatabaseFile file)
+    private Store(CopiedDatabase file)
     {
         (_file, _connection) = (file, file.Open());
         _isNew = !HasPlayers;
@@ -31,8 +31,7 @@ internal sealed class Store : IDisposable
     }
 
     private bool HasPlayers =>
-        Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) > 0
-        && Number($"SELECT COUNT(*) FROM {StoredPlayers.Table}") > 0;
+        _connection.HasTable(StoredPlayers.Table) && Number($"SELECT COUNT(*) FROM {StoredPlayers.Table}") > 0;
 
     /// <summary>Opens the database, with what is damaged taken from its copies, and makes the next copy.</summary>
     /// <param name="folder">Where it is.</param>
@@ -88,7 +87,7 @@ internal sealed class Store : IDisposable
     /// <summary>For what may be remembered only if the disk has taken the running transaction.</summary>
     public void AfterCommit(Action step) => _afterCommit.Add(step);
 
-    /// <summary>For what must not be lost even with the last second's log: the running transaction is in the file before it is answered.</summary>
+    /// <summary>For what must not be lost even with the log: the running transaction stands in the file before it is answered.</summary>
     public void KeepForSure() => AfterCommit(_checkpoints.Run);
 
     /// <summary>The values stand for $0, $1 and so on.</summary>
