@@ -194,9 +194,9 @@ public sealed class RestartTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData("picture BLOB")] // a column has another name
-    [InlineData("player_changed")] // a trigger has
-    public async Task A_copy_with_damaged_tables_gives_way_to_the_older_one(string text)
+    [InlineData("icture BLOB", 128)] // a column has another name
+    [InlineData("layer_addedplayerCREATE TRIGGER", 32)] // SQLite's list has another one for a trigger than the trigger itself
+    public async Task A_copy_with_damaged_tables_gives_way_to_the_older_one(string text, byte bit)
     {
         var device = await Device.Enter(_world);
         await SetName(device, "Alice");
@@ -206,7 +206,7 @@ public sealed class RestartTests : IAsyncLifetime
             File.WriteAllText(Path.Combine(_world.Options.DataFolder, "server.db"), "This was a database.");
             var copy = Path.Combine(_world.Options.DataFolder, "server.db.copy");
             var bytes = File.ReadAllBytes(copy);
-            bytes[bytes.AsSpan().IndexOf(Encoding.ASCII.GetBytes(text)) + 1] ^= 4;
+            bytes[bytes.AsSpan().IndexOf(Encoding.ASCII.GetBytes(text))] ^= bit;
             File.WriteAllBytes(copy, bytes);
         });
         Assert.Single((await device.LogIn()).Messages!);
