@@ -44,13 +44,13 @@ internal sealed class Orders
         _store.Run(
             "INSERT INTO purchase (id, user, product, yen, time) VALUES ($0, $1, $2, $3, $4)",
             order.Id, order.UserId, order.ProductId, order.PriceYen, order.Time.UtcTicks);
-        _store.KeepForSure();
+        _store.WriteThrough();
     }
 
     public void Deliver(Purchase order, List<ItemModel> goods)
     {
         _store.Run("UPDATE purchase SET goods = $1 WHERE id = $0", order.Id, Records.Pack(goods));
-        _store.KeepForSure();
+        _store.WriteThrough();
     }
 
     /// <summary>Orders whose goods haven't been delivered stay open.</summary>

@@ -62,7 +62,7 @@ internal sealed class Accounts
             "REPLACE INTO account VALUES ($0, $1, $2, $3, $4, $5, $6, $7, $8)",
             account.Id, account.UserId, account.SecretHash, account.Created.UtcTicks, account.HasMoved,
             account.TransferId, account.Password?.Hash, account.Password?.Salt, account.Password?.Expiry.UtcTicks);
-        _store.KeepForSure();
+        _store.WriteThrough();
     }
 
     /// <summary>The player goes on with this account, and with none that he had before.</summary>

@@ -59,7 +59,7 @@ internal sealed class Store : IDisposable
         {
             store?.Close();
             if (e is SqliteException trouble && !DatabaseFile.IsDamage(trouble))
-                throw new IOException($"{path} can't be opened: {e.Message}", e);
+                throw new IOException($"{path} can't be opened. Is the disk full, or may nobody write there? ({e.Message})", e);
             throw;
         }
     }
@@ -88,7 +88,7 @@ internal sealed class Store : IDisposable
     public void AfterCommit(Action step) => _afterCommit.Add(step);
 
     /// <summary>For what must not be lost even with the log: the running transaction stands in the file before it is answered.</summary>
-    public void KeepForSure() => AfterCommit(_checkpoints.Run);
+    public void WriteThrough() => AfterCommit(_checkpoints.Run);
 
     /// <summary>The values stand for $0, $1 and so on.</summary>
     public void Run(string sql, params ReadOnlySpan<object?> values) => _connection.Run(sql, values);
