@@ -95,6 +95,7 @@ internal sealed class CopiedDatabase(string path, Action<string> log)
         if (_file.Exists)
             log($"{path} is damaged. It is kept as {path}.damaged.");
         DatabaseFile[] sources = [_file, _copy, _olderCopy];
+        // Rather one that is behind a copy than none.
         if (!Array.Exists(sources, source => MendFrom(source) && !IsBehind(_next)) && !Array.Exists(sources, MendFrom))
             DataFolder.CreateFile(_next.Path).Dispose(); // all begins anew
 

@@ -66,7 +66,7 @@ internal static class Seals
     /// </summary>
     public static void Clear(SqliteConnection connection)
     {
-        foreach (var table in new[] { "seal", "sealed" }.Where(table => connection.HasTable(table)))
+        foreach (var table in connection.List(row => row.GetString(0), $"SELECT name FROM {Tables} WHERE name IN ('seal', 'sealed')"))
             connection.Run($"DELETE FROM main.{table}");
     }
 
