@@ -44,7 +44,7 @@ public sealed class ServerHost : IAsyncDisposable
         var opening = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         try
         {
-            server = new GameServer(options, Store.Open(folder.Path, options.Log));
+            server = Store.Open(folder.Path, options.Log, store => new GameServer(options, store));
             folder.Protect(options.Log); // what the database makes from now on has the rights of its file
             web = Build(options, folder, server, opening.Task);
             await web.StartAsync();

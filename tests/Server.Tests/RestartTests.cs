@@ -155,6 +155,8 @@ public sealed class RestartTests : IAsyncLifetime
 
         await SetName(device, "Alice");
         var folder = _world.Options.DataFolder;
+        while (File.ReadAllBytes(Path.Combine(folder, "server.db")).AsSpan().IndexOf("Alice"u8) < 0)
+            await Task.Delay(50); // she is only in the log yet
         var killed = Directory.GetFiles(folder, "server.db*").ToDictionary(file => file, File.ReadAllBytes);
         await _world.Restart(() =>
         {
@@ -168,6 +170,52 @@ public sealed class RestartTests : IAsyncLifetime
         Assert.Equal(isFileLost ? 1 : 0, (await device.LogIn()).Messages!.Length);
         var name = (await device.Fetch()).DisplayData!.UserName;
         Assert.Equal((former, isFileLost ? null : "Alice"), (device.UserId, name));
+    }
+
+    /// <summary>What a game leaves that is killed while its database has no log yet.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_half_written_file_is_taken_back(bool wasEmpty)
+    {
+        var device = await Device.Enter(_world);
+        await SetName(device, "Alice");
+        await _world.Restart(() =>
+        {
+            var path = Path.Combine(_world.Options.DataFolder, "server.db");
+            if (wasEmpty)
+                File.WriteAllBytes(path, []);
+            BreakOffWriting(path);
+        });
+
+        var former = device.UserId;
+        Assert.Equal(wasEmpty ? 1 : 0, (await device.LogIn()).Messages!.Length); // an empty one gives way to the copy
+        Assert.Equal((former, "Alice"), (device.UserId, (await device.Fetch()).DisplayData!.UserName));
+    }
+
+    [Theory]
+    [InlineData("icture BLOB", 128)] // a column has another name
+    [InlineData("layer_addedplayerCREATE TRIGGER", 32)] // SQLite's list has another one for a trigger than the trigger itself
+    public async Task A_copy_with_damaged_tables_gives_way_to_the_older_one(string text, byte bit)
+    {
+        var device = await Device.Enter(_world);
+        await SetName(device, "Alice");
+        await _world.Restart();
+        await _world.Restart(() =>
+        {
+            File.WriteAllText(Path.Combine(_world.Options.DataFolder, "server.db"), "This was a database.");
+            var copy = Path.Combine(_world.Options.DataFolder, "server.db.copy");
+            var bytes = File.ReadAllBytes(copy);
+            bytes[bytes.AsSpan().IndexOf(Encoding.ASCII.GetBytes(text))] ^= bit;
+            File.WriteAllBytes(copy, bytes);
+        });
+        Assert.Single((await device.LogIn()).Messages!);
+        Assert.Equal("Alice", (await device.Fetch()).DisplayData!.UserName);
+
+        await SetName(device, "Bob");
+        await _world.Restart();
+        Assert.Empty((await device.LogIn()).Messages!);
+        Assert.Equal("Bob", (await device.Fetch()).DisplayData!.UserName);
     }
 
     [Fact]
@@ -190,7 +238,7 @@ public sealed class RestartTests : IAsyncLifetime
     {
         var device = await Device.Enter(_world);
         var obstacle = Path.Combine(_world.Options.DataFolder, "server.db-wal"); // a full disk has the same effect
-        await Assert.ThrowsAsync<SqliteException>(() => _world.Restart(() => Directory.CreateDirectory(obstacle)));
+        await Assert.ThrowsAsync<IOException>(() => _world.Restart(() => Directory.CreateDirectory(obstacle)));
         Directory.Delete(obstacle);
         await _world.InitializeAsync();
 
@@ -239,6 +287,17 @@ public sealed class RestartTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Nor_does_one_that_cannot_even_be_deleted()
+    {
+        _world.Host.Server.Store.Run("INSERT INTO underway VALUES (1, x'01', x'01')");
+        _world.Host.Server.Store.Run(
+            "CREATE TRIGGER obstacle BEFORE DELETE ON underway BEGIN SELECT RAISE(FAIL, 'The disk is full.'); END");
+        await _world.Restart();
+        Assert.Contains(_world.Faults, fault => fault.Contains("The disk is full.", StringComparison.Ordinal));
+        await Device.Enter(_world);
+    }
+
+    [Fact]
     public async Task A_clock_set_back_a_day_changes_nothing()
     {
         var device = await Device.Enter(_world);
@@ -256,6 +315,26 @@ public sealed class RestartTests : IAsyncLifetime
     private static async Task SetName(Device device, string name) =>
         Assert.Equal(1, (await device.Ask<ProtocolCmdAppSetUserNameResponse>(
             new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode);
+
+    /// <summary>Leaves the file and its journal as they are in the middle of a transaction.</summary>
+    private static void BreakOffWriting(string path)
+    {
+        string[] parts = [path, $"{path}-journal"];
+        using (var connection = new SqliteConnection($"Data Source={path};Pooling=False"))
+        {
+            connection.Open();
+            connection.Run("PRAGMA journal_mode = DELETE");
+            connection.Run("PRAGMA cache_size = 1"); // else all would wait for the end
+            connection.Run("""
+                BEGIN;
+                CREATE TABLE half (written BLOB);
+                WITH number (i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM number WHERE i < 100) INSERT INTO half SELECT randomblob(3000) FROM number
+                """);
+            Array.ForEach(parts, part => File.Copy(part, $"{part}.killed"));
+        }
+
+        Array.ForEach(parts, part => File.Move($"{part}.killed", part, overwrite: true));
+    }
 
     /// <summary>Wherever the file has the beginning of a record. Gives what the file holds then.</summary>
     private string FlipBit(string file, byte[] record)

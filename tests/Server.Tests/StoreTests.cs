@@ -37,6 +37,18 @@ public sealed class StoreTests(World world) : IClassFixture<World>
             new ProtocolCmdAppShopPurchasePayAmountThisMonthRequest { OsType = Qel.Shared.User.UserOSType.Android })).PayAmount);
     }
 
+    /// <summary>The database's log, where all else stands first, may get lost with a killed game.</summary>
+    [Fact]
+    public async Task New_accounts_and_orders_are_in_the_file_before_they_are_answered()
+    {
+        var device = await Device.Enter(world);
+        Check(device.AccountId!);
+        Check((await Order(device, "zuv.crystal.0060", "f"))!.OrderId!);
+
+        void Check(string id) => Assert.Contains(
+            id, Encoding.Latin1.GetString(File.ReadAllBytes(Path.Combine(world.Options.DataFolder, "server.db"))), StringComparison.Ordinal);
+    }
+
     [Fact]
     public async Task Nobody_redeems_what_he_hasnt_bought()
     {

@@ -185,8 +185,15 @@ internal sealed class Battles(GameServer server) : IDisposable
     private void GiveUp(long battle, Exception reason)
     {
         server.Options.Log($"Battle {battle} broke off: {reason}");
-        lock (server.Turn)
-            server.BattlesUnderway.Delete(battle);
+        try
+        {
+            lock (server.Turn)
+                server.BattlesUnderway.Delete(battle);
+        }
+        catch (SqliteException e)
+        {
+            server.Options.Log($"It is given up again at the next start: {e.Message}");
+        }
     }
 
     /// <summary>Its players are free for the next one.</summary>

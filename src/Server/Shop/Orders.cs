@@ -39,12 +39,19 @@ internal sealed class Orders
         && CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(Sign(receipt)), Encoding.UTF8.GetBytes(signature))
             ? Find(receipt) : null;
 
-    public void Add(Purchase order) => _store.Run(
-        "INSERT INTO purchase (id, user, product, yen, time) VALUES ($0, $1, $2, $3, $4)",
-        order.Id, order.UserId, order.ProductId, order.PriceYen, order.Time.UtcTicks);
+    public void Add(Purchase order)
+    {
+        _store.Run(
+            "INSERT INTO purchase (id, user, product, yen, time) VALUES ($0, $1, $2, $3, $4)",
+            order.Id, order.UserId, order.ProductId, order.PriceYen, order.Time.UtcTicks);
+        _store.WriteThrough();
+    }
 
-    public void Deliver(Purchase order, List<ItemModel> goods) =>
+    public void Deliver(Purchase order, List<ItemModel> goods)
+    {
         _store.Run("UPDATE purchase SET goods = $1 WHERE id = $0", order.Id, Records.Pack(goods));
+        _store.WriteThrough();
+    }
 
     /// <summary>Orders whose goods haven't been delivered stay open.</summary>
     public void Finish(string id, long userId) =>

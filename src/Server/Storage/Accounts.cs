@@ -56,10 +56,14 @@ internal sealed class Accounts
 
     public Account? FindByTransferId(string id) => _store.Find(Read, "SELECT * FROM account WHERE transfer = $0", id);
 
-    public void Save(Account account) => _store.Run(
-        "REPLACE INTO account VALUES ($0, $1, $2, $3, $4, $5, $6, $7, $8)",
-        account.Id, account.UserId, account.SecretHash, account.Created.UtcTicks, account.HasMoved,
-        account.TransferId, account.Password?.Hash, account.Password?.Salt, account.Password?.Expiry.UtcTicks);
+    public void Save(Account account)
+    {
+        _store.Run(
+            "REPLACE INTO account VALUES ($0, $1, $2, $3, $4, $5, $6, $7, $8)",
+            account.Id, account.UserId, account.SecretHash, account.Created.UtcTicks, account.HasMoved,
+            account.TransferId, account.Password?.Hash, account.Password?.Salt, account.Password?.Expiry.UtcTicks);
+        _store.WriteThrough();
+    }
 
     /// <summary>The player goes on with this account, and with none that he had before.</summary>
     public Account MoveTo(Account account)

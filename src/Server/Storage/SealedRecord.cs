@@ -9,7 +9,7 @@ namespace Qel.Server;
 internal sealed record SealedRecord(string Table, string KeyColumn, object Key)
 {
     public bool IsIn(SqliteConnection connection, string database) =>
-        connection.Number($"SELECT COUNT(*) FROM {database}.sqlite_master WHERE name = $0", Table) > 0
+        connection.HasTable(Table, database)
         && connection.Number($"SELECT COUNT(*) FROM {database}.{Table} WHERE {KeyColumn} = $0", Key) > 0;
 
     /// <param name="connection">To the database that is repaired.</param>

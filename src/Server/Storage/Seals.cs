@@ -11,12 +11,8 @@ namespace Qel.Server;
 /// </summary>
 internal static class Seals
 {
-    /// <summary>The tables themselves, in SQLite's own list of them.</summary>
-    private const string Tables = "sqlite_master";
-
-    /// <summary>SQLite counts each change to them.</summary>
-    private const string DigestOfTables =
-        $"SELECT schema_version AS version, digest(group_concat(name || sql, ' ')) AS found FROM pragma_schema_version, (SELECT name, sql FROM {Tables} ORDER BY name)";
+    /// <summary>SQLite's own list of tables, indices and triggers.</summary>
+    private const string Tables = "sqlite_schema";
 
     // SQLite has one number for all that is wrong with a question.
     private const int NoSuchColumn = 1;
@@ -44,7 +40,6 @@ internal static class Seals
             return;
 
         connection.Run($"""
-            BEGIN;
             DROP TRIGGER IF EXISTS {table}_added;
             DROP TRIGGER IF EXISTS {table}_changed;
             DROP TRIGGER IF EXISTS {table}_deleted;
@@ -53,8 +48,7 @@ internal static class Seals
             CREATE TRIGGER {table}_deleted AFTER DELETE ON {table} BEGIN DELETE FROM seal WHERE name = '{table}' AND key = {Key("OLD.")}; END;
             DELETE FROM seal WHERE name = '{table}';
             INSERT INTO seal SELECT '{table}', {key}, digest({all}) FROM {table};
-            REPLACE INTO sealed VALUES ('{table}', '{key.Replace("'", "''")}', '{all}');
-            COMMIT
+            REPLACE INTO sealed VALUES ('{table}', '{key.Replace("'", "''")}', '{all}')
             """);
 
         string Key(string row) => string.Join(" || ' ' || ", columns.Where(column => column.IsKey).Select(column => row + column.Name));
@@ -76,35 +70,32 @@ internal static class Seals
             connection.Run($"DELETE FROM main.{table}");
     }
 
-    /// <summary>Notes how the tables themselves are made, which holds until one of them is changed.</summary>
+    /// <summary>Notes how the tables themselves are made. Most of the time this writes nothing, so a full disk is no obstacle.</summary>
     public static void SetTables(SqliteConnection connection)
     {
-        if (!HasSeals(connection))
-            return;
-
-        // Most of the time this writes nothing, so a full disk is no obstacle.
-        connection.Run("DELETE FROM seal WHERE name = $0 AND key NOT IN (SELECT schema_version FROM pragma_schema_version)", Tables);
-        connection.Run($"INSERT OR IGNORE INTO seal SELECT $0, version, found FROM ({DigestOfTables})", Tables);
+        connection.Run($"DELETE FROM seal WHERE name = $0 AND key NOT IN (SELECT name FROM {Tables})", Tables);
+        connection.Run($"""
+            INSERT INTO seal SELECT $0, name, digest(tbl_name, sql) FROM {Tables} WHERE TRUE
+            ON CONFLICT (name, key) DO UPDATE SET digest = excluded.digest WHERE digest != excluded.digest
+            """, Tables);
     }
 
     /// <summary>Damage to the name of a column would stop whatever asks for it.</summary>
     public static bool AreTablesSound(SqliteConnection connection) =>
-        !HasSeals(connection)
-        || connection.Number(
-            $"SELECT COUNT(*) FROM seal JOIN ({DigestOfTables}) ON key = version WHERE name = $0 AND digest IS NOT found",
-            Tables) == 0;
+        !connection.HasTable("seal")
+        || connection.Number($"""
+            SELECT COUNT(*) FROM seal LEFT JOIN {Tables} AS found ON found.name = key
+            WHERE seal.name = $0 AND digest IS NOT digest(tbl_name, sql)
+            """, Tables) == 0;
 
     /// <summary>Records that aren't what was written, or are gone.</summary>
     /// <param name="connection">May have several databases.</param>
     /// <param name="database">The one that is looked through.</param>
     public static SealedRecord[] FindBroken(SqliteConnection connection, string database = "main")
     {
-        var known = connection.List(
-            row => row.GetString(0),
-            $"SELECT name FROM {database}.sqlite_master WHERE name IN ('sealed', '{StoredPlayers.Table}')");
-        if (known.Length == 0)
+        if (!connection.HasTable(StoredPlayers.Table, database))
             return [];
-        if (!known.Contains("sealed")) // as former versions have left it
+        if (!connection.HasTable("sealed", database)) // as former versions have left it
         {
             return connection.List(
                 row => new SealedRecord(StoredPlayers.Table, "id", row.GetValue(0)),
@@ -113,7 +104,7 @@ internal static class Seals
 
         var tables = connection.List(
             row => (Name: row.GetString(0), Key: row.GetString(1), Columns: row.GetString(2)),
-            $"SELECT * FROM {database}.sealed WHERE name IN (SELECT name FROM {database}.sqlite_master)");
+            $"SELECT * FROM {database}.sealed WHERE name IN (SELECT name FROM {database}.{Tables})");
         return [.. tables.SelectMany(Find)];
 
         IEnumerable<SealedRecord> Find((string Name, string Key, string Columns) table)
@@ -132,9 +123,6 @@ internal static class Seals
             }
         }
     }
-
-    private static bool HasSeals(SqliteConnection connection) =>
-        connection.Number($"SELECT COUNT(*) FROM {Tables} WHERE name = 'seal'") > 0;
 
     private static byte[] Digest(object?[] values)
     {

@@ -19,6 +19,11 @@ internal static class Statements
             return (long)command.ExecuteScalar()!;
         }
 
+        /// <param name="name">What is looked for.</param>
+        /// <param name="database">One of those that the connection has.</param>
+        public bool HasTable(string name, string database = "main") =>
+            connection.Number($"SELECT COUNT(*) FROM {database}.sqlite_schema WHERE name = $0", name) > 0;
+
         public T[] List<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values)
         {
             using var command = connection.Command(sql, values);

@@ -11,8 +11,9 @@ internal sealed class Store : IDisposable
 
     private static readonly TimeSpan _betweenCopies = TimeSpan.FromMinutes(5);
 
-    private readonly DatabaseFile _file;
+    private readonly CopiedDatabase _file;
     private readonly SqliteConnection _connection;
+    private readonly Checkpoints _checkpoints;
     private readonly List<Action> _afterCommit = [];
 
     /// <summary>The copy from the start holds nobody.</summary>
@@ -20,28 +21,47 @@ internal sealed class Store : IDisposable
 
     private long? _lastCopy;
 
-    private Store(DatabaseFile file)
+    private Store(CopiedDatabase file)
     {
         (_file, _connection) = (file, file.Open());
         _isNew = !HasPlayers;
+        Run("PRAGMA journal_mode = WAL");
+        Run("PRAGMA synchronous = NORMAL");
+        _checkpoints = new(file.Connect());
     }
 
     private bool HasPlayers =>
-        Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) > 0
-        && Number($"SELECT COUNT(*) FROM {StoredPlayers.Table}") > 0;
+        _connection.HasTable(StoredPlayers.Table) && Number($"SELECT COUNT(*) FROM {StoredPlayers.Table}") > 0;
 
     /// <summary>Opens the database, with what is damaged taken from its copies, and makes the next copy.</summary>
-    public static Store Open(string folder, Action<string> log)
+    /// <param name="folder">Where it is.</param>
+    /// <param name="log">Hears of damage.</param>
+    /// <param name="build">Makes whoever keeps something in the database. All their tables come in one transaction.</param>
+    /// <exception cref="IOException">The disk is full, or lets nobody write.</exception>
+    public static T Open<T>(string folder, Action<string> log, Func<Store, T> build)
     {
-        var store = new Store(new(Path.Combine(folder, "server.db"), log));
-        store.Run("PRAGMA journal_mode = WAL");
-        store.Run("PRAGMA synchronous = NORMAL");
-        // What stands in the log alone would be lost with it without a word, so it goes into the file with each commit.
-        store.Run("PRAGMA wal_checkpoint = TRUNCATE");
-        store.Run("PRAGMA wal_autocheckpoint = 1");
-        Seals.SetTables(store._connection);
-        store._file.Copy(store._connection);
-        return store;
+        var path = Path.Combine(folder, "server.db");
+        Store? store = null;
+        try
+        {
+            store = new Store(new(path, log));
+            T owner = default!; // the transaction runs at once
+            store.Transact(() =>
+            {
+                owner = build(store);
+                Seals.SetTables(store._connection);
+                return true;
+            });
+            store._file.Copy(store._connection);
+            return owner;
+        }
+        catch (Exception e)
+        {
+            store?.Close();
+            if (e is SqliteException trouble && !DatabaseFile.IsDamage(trouble))
+                throw new IOException($"{path} can't be opened. Is the disk full, or may nobody write there? ({e.Message})", e);
+            throw;
+        }
     }
 
     /// <summary>From now on the next start notices if one of the table's records was damaged.</summary>
@@ -67,6 +87,9 @@ internal sealed class Store : IDisposable
     /// <summary>For what may be remembered only if the disk has taken the running transaction.</summary>
     public void AfterCommit(Action step) => _afterCommit.Add(step);
 
+    /// <summary>For what must not be lost even with the log: the running transaction stands in the file before it is answered.</summary>
+    public void WriteThrough() => AfterCommit(_checkpoints.Run);
+
     /// <summary>The values stand for $0, $1 and so on.</summary>
     public void Run(string sql, params ReadOnlySpan<object?> values) => _connection.Run(sql, values);
 
@@ -83,6 +106,12 @@ internal sealed class Store : IDisposable
     public void Dispose()
     {
         _file.Copy(_connection);
+        Close();
+    }
+
+    private void Close()
+    {
+        _checkpoints.Dispose();
         _connection.Dispose();
     }
 
