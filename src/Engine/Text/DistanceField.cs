@@ -21,9 +21,7 @@ internal static class DistanceField
     /// <summary>What a pixel of the picture counts in the result.</summary>
     private const float Unit = 127.5f / Spread / Oversampling / (Oversampling * Oversampling);
 
-    /// <summary>
-    /// Edges are looked for so far away, in pixels of the picture: none of a pixel's parts lies further out than its middle counts.
-    /// </summary>
+    /// <summary>Edges are looked for so far away, in pixels of the picture: beyond, all parts of a pixel are out of the range.</summary>
     private const int Reach = Around + Oversampling;
 
     private static float[] _outside = [];
@@ -93,7 +91,8 @@ internal static class DistanceField
                 // Seeds that are further away than what was found can't be nearer.
                 for (var way = 1; way <= Reach && Vector256.GreaterThanAny(nearest, Vector256.Create((float)(way * way))); way++)
                 {
-                    var sides = Vector256.Min(Vector256.LoadUnsafe(ref from[at - way * step]), Vector256.LoadUnsafe(ref from[at + way * step]));
+                    var (before, after) = (at - way * step, at + way * step);
+                    var sides = Vector256.Min(Vector256.LoadUnsafe(ref from[before]), Vector256.LoadUnsafe(ref from[after]));
                     nearest = Vector256.Min(nearest, sides + Vector256.Create((float)(way * way)));
                 }
 
