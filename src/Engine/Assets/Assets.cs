@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 
 namespace Qel.Engine;
 
@@ -46,6 +47,15 @@ public static class Assets
     /// <summary>Drops one asset that is rarely seen. Who holds it keeps it.</summary>
     public static void Forget(string path) => _loaded.TryRemove(path, out _);
 
+    /// <summary>Drops the pictures that nobody holds any more, and collects them.</summary>
+    public static void ForgetUnused()
+    {
+        var sheets = TakeSheets();
+        GC.Collect();
+        foreach (var (_, (path, sheet)) in sheets)
+            _loaded.TryAdd(path, sheet);
+    }
+
     /// <summary>The asset at a path, or null. A sheet with one picture is also that picture.</summary>
     public static T? Find<T>(string path) where T : class => As<T>(Load(path));
 
@@ -66,6 +76,20 @@ public static class Assets
             if (asset is not { IsValueCreated: true, Value: not null })
                 _loaded.TryRemove(path, out _);
         }
+    }
+
+    /// <summary>A sheet stays in the answer as long as somebody holds one of its pictures, and with it the texture.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static ConditionalWeakTable<Texture, Tuple<string, Lazy<object?>>> TakeSheets()
+    {
+        var sheets = new ConditionalWeakTable<Texture, Tuple<string, Lazy<object?>>>();
+        foreach (var (path, asset) in _loaded)
+        {
+            if (asset is { IsValueCreated: true, Value: SpriteSheet sheet } && sheets.TryAdd(sheet.Texture, Tuple.Create(path, asset)))
+                _loaded.TryRemove(path, out _);
+        }
+
+        return sheets;
     }
 
     private static object? Load(string path) =>

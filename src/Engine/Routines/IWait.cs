@@ -24,9 +24,22 @@ public sealed class TimedWait(float seconds) : IWait
     public bool IsOver => Time.Now >= _due;
 }
 
-/// <summary>What a routine can yield besides null (the next frame), another routine and operations.</summary>
+/// <summary>
+/// What a routine can yield besides null, another routine and operations. Null lets the others have their turn: a routine goes on
+/// in the next frame, but one that an update has begun does so in the same frame still.
+/// </summary>
 public static class Wait
 {
+    /// <summary>For work that would hold up the present frame, whoever has begun the routine.</summary>
+    public static CustomWait NextFrame
+    {
+        get
+        {
+            var frame = Time.FrameCount;
+            return new Condition(() => Time.FrameCount != frame);
+        }
+    }
+
     /// <summary>Until everything of this frame is drawn.</summary>
     public static IWait EndOfFrame { get; } = new FrameEnd();
 

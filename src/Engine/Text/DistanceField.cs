@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
+
 namespace Qel.Engine;
 
 /// <summary>
@@ -15,11 +18,15 @@ internal static class DistanceField
     private const float Far = 1e20f;
     private const int Around = Spread * Oversampling;
 
+    /// <summary>What a pixel of the picture counts in the result.</summary>
+    private const float Unit = 127.5f / Spread / Oversampling / (Oversampling * Oversampling);
+
+    /// <summary>Edges are looked for so far away, in pixels of the picture: beyond, all parts of a pixel are out of the range.</summary>
+    private const int Reach = Around + Oversampling;
+
     private static float[] _outside = [];
     private static float[] _inside = [];
-    private static float[] _line = [];
-    private static float[] _borders = [];
-    private static int[] _nearest = [];
+    private static float[] _across = [];
 
     /// <summary>Half of the range is the edge; more lies inside.</summary>
     public static byte[] Make(ReadOnlySpan<byte> picture, int width, int height, out int newWidth, out int newHeight)
@@ -27,27 +34,34 @@ internal static class DistanceField
         newWidth = (width + Oversampling - 1) / Oversampling + 2 * Spread;
         newHeight = (height + Oversampling - 1) / Oversampling + 2 * Spread;
         var (fullWidth, fullHeight) = (newWidth * Oversampling, newHeight * Oversampling);
-        Prepare(fullWidth, fullHeight);
+        // Nothing lies in the grids' margin, so nobody has to ask where they end.
+        var stride = fullWidth + 2 * Reach;
+        Prepare(stride, fullWidth, fullHeight);
         for (var y = 0; y < height; y++)
         {
             for (var x = 0; x < width; x++)
-                Seed((y + Around) * fullWidth + x + Around, picture[y * width + x] / 255f);
+                Seed((y + Around + Reach) * stride + x + Around + Reach, picture[y * width + x] / 255f);
         }
 
-        Measure(_outside, fullWidth, fullHeight);
-        Measure(_inside, fullWidth, fullHeight);
-        return Shrink(newWidth, newHeight);
+        foreach (var grid in (ReadOnlySpan<float[]>)[_outside, _inside])
+        {
+            Measure(grid, _across, stride, stride, fullWidth, fullHeight);
+            Measure(_across, grid, 1, stride, fullWidth, fullHeight);
+        }
+
+        return Shrink(newWidth, newHeight, stride);
     }
 
-    private static void Prepare(int width, int height)
+    private static void Prepare(int stride, int width, int height)
     {
-        var (size, line) = (width * height, Math.Max(width, height) + 1);
+        var size = stride * (height + 2 * Reach);
         if (_outside.Length < size)
-            (_outside, _inside) = (new float[size], new float[size]);
-        if (_line.Length < line)
-            (_line, _borders, _nearest) = (new float[line], new float[line + 1], new int[line]);
+            (_outside, _inside, _across) = (new float[size], new float[size], new float[size]);
         _outside.AsSpan(0, size).Fill(Far);
-        _inside.AsSpan(0, size).Clear();
+        _inside.AsSpan(0, size).Fill(Far);
+        _across.AsSpan(0, size).Fill(Far);
+        for (var y = 0; y < height; y++)
+            _inside.AsSpan((y + Reach) * stride + Reach, width).Clear();
     }
 
     /// <summary>A half covered pixel tells how far away the edge is.</summary>
@@ -61,62 +75,51 @@ internal static class DistanceField
         _inside[at] = cover >= 1 ? Far : distance < 0 ? distance * distance : 0;
     }
 
-    /// <summary>Squared distances to the nearest seed, first up and down, then across.</summary>
-    private static void Measure(float[] grid, int width, int height)
+    /// <summary>
+    /// Squared distances to the nearest seed along one direction. New texts wait for this, so it runs at full speed from the first
+    /// sign on.
+    /// </summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Measure(float[] from, float[] to, int step, int stride, int width, int height)
     {
-        for (var x = 0; x < width; x++)
-            MeasureLine(grid, x, width, height);
         for (var y = 0; y < height; y++)
-            MeasureLine(grid, y * width, 1, width);
-    }
-
-    /// <summary>The lower envelope of the parabolas that stand on the line's points.</summary>
-    private static void MeasureLine(float[] grid, int start, int step, int count)
-    {
-        for (var i = 0; i < count; i++)
-            _line[i] = grid[start + i * step];
-
-        var last = 0;
-        _nearest[0] = 0;
-        (_borders[0], _borders[1]) = (-Far, Far);
-        for (var i = 1; i < count; i++)
         {
-            var border = Border(i, _nearest[last]);
-            while (border <= _borders[last] && last > 0)
-                border = Border(i, _nearest[--last]);
-            last++;
-            _nearest[last] = i;
-            (_borders[last], _borders[last + 1]) = (border, Far);
-        }
+            var start = (y + Reach) * stride + Reach;
+            for (var at = start; at < start + width; at += Vector256<float>.Count)
+            {
+                var nearest = Vector256.LoadUnsafe(ref from[at]);
+                // Seeds that are further away than what was found can't be nearer.
+                for (var way = 1; way <= Reach && Vector256.GreaterThanAny(nearest, Vector256.Create((float)(way * way))); way++)
+                {
+                    var (before, after) = (at - way * step, at + way * step);
+                    var sides = Vector256.Min(Vector256.LoadUnsafe(ref from[before]), Vector256.LoadUnsafe(ref from[after]));
+                    nearest = Vector256.Min(nearest, sides + Vector256.Create((float)(way * way)));
+                }
 
-        for (int i = 0, at = 0; i < count; i++)
-        {
-            while (_borders[at + 1] < i)
-                at++;
-            var nearest = _nearest[at];
-            grid[start + i * step] = _line[nearest] + (i - nearest) * (i - nearest);
+                nearest.StoreUnsafe(ref to[at]);
+            }
         }
     }
 
-    private static float Border(int a, int b) => (_line[a] - _line[b] + a * a - b * b) / (a - b) / 2;
-
-    private static byte[] Shrink(int width, int height)
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static byte[] Shrink(int width, int height, int stride)
     {
         var result = new byte[width * height];
-        const float Unit = 127.5f / Spread / Oversampling / (Oversampling * Oversampling);
-        for (var i = 0; i < result.Length; i++)
+        for (var y = 0; y < height; y++)
         {
-            var first = i / width * Oversampling * width * Oversampling + i % width * Oversampling;
-            var sum = 0f;
-            for (var part = 0; part < Oversampling * Oversampling; part++)
+            var row = (y * Oversampling + Reach) * stride + Reach;
+            for (var x = 0; x < width; x++)
             {
-                var at = first + part / Oversampling * width * Oversampling + part % Oversampling;
-                sum += MathF.Sqrt(_inside[at]) - MathF.Sqrt(_outside[at]);
+                var at = row + x * Oversampling;
+                var sum = Vector128.Sum(Vector128.Sqrt(Square(_inside, at, stride)) - Vector128.Sqrt(Square(_outside, at, stride)));
+                result[y * width + x] = (byte)Math.Clamp(127.5f + sum * Unit + 0.5f, 0, 255);
             }
-
-            result[i] = (byte)Math.Clamp(127.5f + sum * Unit + 0.5f, 0, 255);
         }
 
         return result;
     }
+
+    /// <summary>The parts of one pixel of the result.</summary>
+    private static Vector128<float> Square(float[] grid, int at, int stride) =>
+        Vector128.Create(grid[at], grid[at + 1], grid[at + stride], grid[at + stride + 1]);
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Client.Gfx;
@@ -105,6 +106,24 @@ public sealed class HomeTests : HomeWorld
         Step(20);
         Components.Find<OvDialog>()!.Buttons[1].Button.Click();
         StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+    }
+
+    [Fact]
+    public void Nothing_keeps_home_in_memory_when_the_player_has_left()
+    {
+        var pages = VisitHome();
+        SequenceManager.Instance.Load(SceneNames.Title);
+        StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+        GC.Collect();
+        Assert.All(pages, page => Assert.False(page.TryGetTarget(out _)));
+    }
+
+    /// <summary>Holds nothing of it when it returns.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference<object>[] VisitHome()
+    {
+        GoHome();
+        return [new(ShopManager.Instance), new(LeagueManager.Instance), new(DeckSequence.Instance)];
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Qel.Engine.Tests;
 
 public class ArchiveTests : World
@@ -56,6 +58,23 @@ public class ArchiveTests : World
         Assert.Null(Assets.Find<Sprite>("2D/Nothing"));
         Assert.Same(Assets.Get<Sprite>("2D/Nothing"), Assets.Get<Sprite>("2d/nothing"));
     }
+
+    [Fact]
+    public void Pictures_go_when_nobody_holds_one_of_their_sheet()
+    {
+        Assets.Add(new ArchiveSource(new Archive(new MemoryStream(Write(packs: false)))));
+        var texture = TextureOf("2D/Faces");
+        Assets.ForgetUnused();
+        Assert.False(texture.TryGetTarget(out _));
+
+        var smile = Assets.GetSprite("2D/Faces", "Smile");
+        Assets.ForgetUnused();
+        Assert.Same(smile, Assets.GetSprite("2D/Faces", "Smile"));
+    }
+
+    /// <summary>Holds nothing of it when it returns.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference<Texture> TextureOf(string sheet) => new(Assets.Get<SpriteSheet>(sheet).Texture);
 
     private static object Read(Archive archive, string name) => archive.Read(archive.Find(name)!);
 

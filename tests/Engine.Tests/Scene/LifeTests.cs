@@ -145,6 +145,21 @@ public class LifeTests : World
         }
     }
 
+    [Fact]
+    public void Work_for_the_next_frame_leaves_the_one_in_which_an_update_has_begun_it()
+    {
+        Place(new Beginner { Routine = Work() });
+        Step(2);
+        Assert.Contains("later by 1", _calls);
+
+        IEnumerator Work()
+        {
+            var frame = Time.FrameCount;
+            yield return Wait.NextFrame;
+            _calls.Add($"later by {Time.FrameCount - frame}");
+        }
+    }
+
     [Theory]
     [InlineData("stopped", "inner, outer")]
     [InlineData("destroyed", "inner, outer")]
@@ -207,6 +222,21 @@ public class LifeTests : World
         }
 
         Assert.Null(making.Exception);
+    }
+
+    /// <summary>Begins a routine in its first update.</summary>
+    private sealed class Beginner : Component
+    {
+        private bool _hasBegun;
+
+        public required IEnumerator Routine { get; init; }
+
+        protected override void OnUpdate()
+        {
+            if (!_hasBegun)
+                StartRoutine(Routine);
+            _hasBegun = true;
+        }
     }
 
     private sealed class Witness : Component

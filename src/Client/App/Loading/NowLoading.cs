@@ -58,7 +58,12 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
 
         AssetManager.Instance.EndSceneTransition(unloadAllLoadedObjects: former != SceneNames.Loading);
         if (!isFirst)
+        {
+            // The new scene holds the pictures that it shares with the old one.
+            Assets.ForgetUnused();
             controller.UnloadUnusedAssets();
+        }
+
         if (!isBare && !isToLoading && !isFirst)
             yield return FadeIn();
         if (!isToLoading)

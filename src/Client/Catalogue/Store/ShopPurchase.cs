@@ -99,7 +99,11 @@ public sealed partial class ShopPurchase : SingletonBehaviour<ShopPurchase>, ISt
         InitializeLibrary();
     }
 
-    protected override void OnSingletonDestroy() => Purchase.DestroyPurchase();
+    protected override void OnSingletonDestroy()
+    {
+        Purchase.DestroyPurchase();
+        Purchase.OnCommitTransaction = null; // it would keep all of home in memory
+    }
 
     protected override void OnUpdate() => _stateMachine.Update();
 

@@ -89,7 +89,7 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
             Decks.OnDeckReturned += _ => PlayerDeckEditManager.Reload();
             _isInit = true;
             // Making the cells of all cards takes a frame of its own.
-            yield return null;
+            yield return Wait.NextFrame;
             PlayerDeckEditManager.Reload(Decks.GetDeckData(), OwnCards);
         }
 

@@ -24,8 +24,11 @@ public static class BackKey
 
     public static void Leave(Canvas window)
     {
-        if (_windows.ContainsKey(window))
-            _windows[window] = Time.FrameCount;
+        if (!_windows.ContainsKey(window))
+            return;
+
+        _windows[window] = Time.FrameCount;
+        MainThread.Post(ForgetLeft);
     }
 
     /// <summary>
@@ -63,7 +66,7 @@ public static class BackKey
         return _windows.Keys.MaxBy(static window => window.SortingOrder);
     }
 
-    /// <summary>Windows that were left would otherwise stay in memory until somebody uses the key.</summary>
+    /// <summary>A window that was left would otherwise keep itself and the screen that opened it in memory.</summary>
     private static void ForgetLeft()
     {
         foreach (var (window, leftIn) in _windows)
