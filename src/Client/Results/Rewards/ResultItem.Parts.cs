@@ -38,11 +38,11 @@ public sealed partial class ResultItem
         public Limit()
         {
             Num.Font = Fonts.Strong;
-            Numbers.Add(new Words("きょう") { Font = Fonts.Caption with { Size = 17 } }).SceneObject.SetAsFirstSibling();
+            Numbers.Add(new Words("きょう") { Font = Fonts.Caption with { Size = 16 } }).SceneObject.SetAsFirstSibling();
             Numbers.Add(MaxNum);
         }
 
-        public Label MaxNum { get; } = new() { Font = Fonts.Strong with { Size = 17 } };
+        public Label MaxNum { get; } = new() { Font = Fonts.Strong with { Size = 16 } };
     }
 
     /// <summary>There was no room for another card pack.</summary>
