@@ -1,6 +1,7 @@
 using System.Text;
 using Microsoft.Data.Sqlite;
 using Qel.Shared.Protocol;
+using static SQLitePCL.raw;
 
 namespace Qel.Server.Tests;
 
@@ -246,6 +247,15 @@ public sealed class RestartTests : IAsyncLifetime
         Assert.Empty((await device.LogIn()).Messages!);
         Assert.Equal(former, device.UserId);
     }
+
+    [Theory]
+    [InlineData(SQLITE_FULL, SQLITE_FULL, false)]
+    [InlineData(SQLITE_IOERR, SQLITE_IOERR_WRITE, false)]
+    [InlineData(SQLITE_IOERR, SQLITE_IOERR_READ, true)]
+    [InlineData(SQLITE_IOERR, DatabaseFile.BadDisk, true)]
+    [InlineData(SQLITE_CORRUPT, SQLITE_CORRUPT, true)]
+    public void A_file_gives_way_to_its_copy_if_it_cannot_be_read_again(int code, int extendedCode, bool isDamage) =>
+        Assert.Equal(isDamage, DatabaseFile.IsDamage(new SqliteException("", code, extendedCode)));
 
     [Theory]
     [InlineData("key")]

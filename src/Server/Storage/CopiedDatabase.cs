@@ -125,7 +125,11 @@ internal sealed class CopiedDatabase(string path, Action<string> log)
         try
         {
             using (var connection = source.Connect(SqliteOpenMode.ReadOnly))
+            {
+                connection.HasTable(StoredPlayers.Table); // only a question tells a log that can't be read from a full disk
                 WriteNext(connection);
+            }
+
             using var next = _next.Connect();
             next.Run("REINDEX"); // indices can be had again from the records
             if (_next.FindBroken() is not { } broken)

@@ -110,7 +110,7 @@ internal sealed class DataFolder : IDisposable
         var request = new CertificateRequest("CN=Zuv on this machine", key, HashAlgorithmName.SHA256);
         request.CertificateExtensions.Add(names.Build());
         using var certificate = request.CreateSelfSigned(
-            new DateTimeOffset(2000, 1, 1, 0, 0, 0, TimeSpan.Zero), new DateTimeOffset(2100, 1, 1, 0, 0, 0, TimeSpan.Zero));
+            DateTimeOffset.UnixEpoch, new DateTimeOffset(2100, 1, 1, 0, 0, 0, TimeSpan.Zero));
 
         using (var file = CreateFile(KeyFile))
             file.Write(certificate.Export(X509ContentType.Pfx));

@@ -6,6 +6,9 @@ namespace Qel.Server;
 /// <summary>A file of SQLite's, or what has become of one.</summary>
 internal sealed class DatabaseFile(string path)
 {
+    /// <summary>SQLite's code for what the disk can't read. On Windows it says SQLITE_IOERR_READ.</summary>
+    public const int BadDisk = SQLITE_IOERR | (33 << 8);
+
     /// <summary>How SQLite writes its files, and where in them that stands.</summary>
     private const int LatestFormat = 2;
     private const int PlaceOfFormat = 18;
@@ -14,12 +17,16 @@ internal sealed class DatabaseFile(string path)
     private static readonly int[] _troubleWithDisk =
         [SQLITE_PERM, SQLITE_BUSY, SQLITE_LOCKED, SQLITE_NOMEM, SQLITE_READONLY, SQLITE_IOERR, SQLITE_FULL, SQLITE_CANTOPEN];
 
+    /// <summary>A part of the file that the disk can't read. That doesn't pass, so it counts as damage.</summary>
+    private static readonly int[] _badPlaces = [SQLITE_IOERR_READ, BadDisk];
+
     public string Path => path;
 
     public bool Exists => File.Exists(path);
 
     /// <summary>Whether an error tells of a damaged file, not of a disk that is full or forbidden.</summary>
-    public static bool IsDamage(SqliteException e) => !_troubleWithDisk.Contains(e.SqliteErrorCode);
+    public static bool IsDamage(SqliteException e) =>
+        _badPlaces.Contains(e.SqliteExtendedErrorCode) || !_troubleWithDisk.Contains(e.SqliteErrorCode);
 
     public SqliteConnection Connect(SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate)
     {
@@ -62,10 +69,18 @@ internal sealed class DatabaseFile(string path)
             : [];
     }
 
+    /// <summary>None that is known if the disk can't read it.</summary>
     private int ReadFormat()
     {
         using var file = File.Open(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
         file.Position = PlaceOfFormat;
-        return file.ReadByte();
+        try
+        {
+            return file.ReadByte();
+        }
+        catch (IOException)
+        {
+            return int.MaxValue;
+        }
     }
 }
