@@ -13,7 +13,7 @@ internal static class LineBreaks
 
     private static readonly SearchValues<char> _neverLast = SearchValues.Create("「『【〈《〔“‘（［｛￥＄＃([{$#");
 
-    /// <summary>Endings of Japanese words, as long as none of the same signs follow.</summary>
+    /// <summary>Signs that Japanese words end with, if no other hiragana follows.</summary>
     private static readonly SearchValues<char> _endings = SearchValues.Create("はがにへとでものやかねよてたるくなばらず");
 
     /// <summary>Whether a new line may begin between two neighbours.</summary>

@@ -110,7 +110,7 @@ internal sealed class Battles(GameServer server) : IDisposable
     {
         if ((door is var (room, seat) && room.Receive(socket, seat, frame)) || !BattleFrame.TryReadHeader(frame, out var header))
             return;
-        socket.Send(InTurn(() => server.StoredBattles.Has(header.RoomId))
+        socket.Send(InTurn(() => server.StoredBattles.Find(header.RoomId)) is not null
             ? BattleFrame.Bare(header.RequestNo, header.RoomId, BattleIsOver)
             : BattleFrame.Bare(RequestCode.JoinPlayer, header.RoomId, BattleRoom.NoBattle));
     }

@@ -64,9 +64,6 @@ internal sealed class StoredBattles
     public ReplayInfo? Find(long id) =>
         _store.Find(row => Records.Unpack<ReplayInfo>((byte[])row[0])!, "SELECT info FROM battle WHERE id = $0", id);
 
-    /// <summary>Whether a battle was fought to its end.</summary>
-    public bool Has(long id) => _store.Number("SELECT COUNT(*) FROM battle WHERE id = $0", id) > 0;
-
     /// <summary>Null if nobody has helped.</summary>
     public ReplaySupportInfo? FindHelpers(long id) =>
         _store.Find(row => Records.Unpack<ReplaySupportInfo>((byte[])row[0])!, "SELECT info FROM helped WHERE battle = $0", id);

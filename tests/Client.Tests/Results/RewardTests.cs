@@ -25,7 +25,7 @@ public sealed class RewardTests : World
 
     /// <summary>The day's gold has its own place and its limit while there is more of it than usual.</summary>
     [Theory]
-    [InlineData(true, new[] { "3勝の宝箱", "ゴールド", "きょう 200/500" })]
+    [InlineData(true, new[] { "3勝の宝箱", "ゴールド", "きょう", "200", "/500" })]
     [InlineData(false, new[] { "3勝の宝箱", "ゴールド", "×50" })]
     public void A_league_battle_tells_pack_and_gold(bool isBoost, string[] texts)
     {

@@ -80,8 +80,6 @@ public sealed partial class GameManager : SingletonBehaviour<GameManager>
     /// <summary>Loads what the players' cards and towers can show.</summary>
     public static IEnumerator Preload(ServerMediatorBase mediator)
     {
-        foreach (var sheet in _laterPictures)
-            Assets.Load<SpriteSheet>(sheet);
         var names = new BattleAssetNames();
         for (var player = PlayerType.PType_Home01; player < PlayerType.PType_Max; player++)
         {
@@ -95,6 +93,8 @@ public sealed partial class GameManager : SingletonBehaviour<GameManager>
         var batch = new BatchLoader();
         foreach (var path in names.Paths)
             batch.Load<SceneTemplate>(path);
+        foreach (var sheet in _laterPictures)
+            batch.Load<SpriteSheet>(sheet);
         yield return batch.WaitForLoading();
     }
 

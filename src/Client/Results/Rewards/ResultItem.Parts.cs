@@ -19,14 +19,30 @@ public sealed partial class ResultItem
     }
 
     /// <summary>With the number.</summary>
-    private sealed class Count : Default
+    private class Count : Default
     {
-        public Count() => Add(Num);
-
-        public Label Num { get; } = new()
+        public Count()
         {
-            Font = Fonts.Head, Fit = (15, 28), Width = 150, Height = 34, Alignment = Anchor.MiddleCenter,
-        };
+            Numbers.Add(Num);
+            Add(Numbers);
+        }
+
+        public Label Num { get; } = new() { Font = Fonts.Head };
+
+        protected Row Numbers { get; } = new() { Height = 34, Gap = 4, Align = Align.Center };
+    }
+
+    /// <summary>With the most that a day can bring.</summary>
+    private sealed class Limit : Count
+    {
+        public Limit()
+        {
+            Num.Font = Fonts.Strong;
+            Numbers.Add(new Words("きょう") { Font = Fonts.Caption with { Size = 16 } }).SceneObject.SetAsFirstSibling();
+            Numbers.Add(MaxNum);
+        }
+
+        public Label MaxNum { get; } = new() { Font = Fonts.Strong with { Size = 16 } };
     }
 
     /// <summary>There was no room for another card pack.</summary>

@@ -13,6 +13,7 @@ public sealed partial class ResultItem : QelElement
     };
     private readonly Default _default = new();
     private readonly Count _count = new();
+    private readonly Limit _limit = new();
     private readonly LimitCardpack _limitCardpack = new();
 
     public ResultItem()
@@ -21,7 +22,7 @@ public sealed partial class ResultItem : QelElement
         Layout = new Column
         {
             Gap = 2, Pack = Align.Center, Align = Align.Center,
-            Children = [_icon, _default, _count, _limitCardpack],
+            Children = [_icon, _default, _count, _limit, _limitCardpack],
         };
         Add(_choiceIcon);
         Clear();
@@ -39,8 +40,9 @@ public sealed partial class ResultItem : QelElement
     /// <summary>How much of what a day can bring has come.</summary>
     public void SetLimit(ItemModel itemModel, int current, int max)
     {
-        _count.Num.Text = string.Create(CultureInfo.InvariantCulture, $"{Words.Of("きょう")} {current}/{max}");
-        Show(itemModel, _count);
+        _limit.Num.Text = current.ToString(CultureInfo.InvariantCulture);
+        _limit.MaxNum.Text = string.Create(CultureInfo.InvariantCulture, $"/{max}");
+        Show(itemModel, _limit);
     }
 
     /// <summary>There was no room for another card pack.</summary>
@@ -70,7 +72,7 @@ public sealed partial class ResultItem : QelElement
 
     private void Clear()
     {
-        foreach (var part in (Element[])[_icon, _choiceIcon, _default, _count, _limitCardpack])
+        foreach (var part in (Element[])[_icon, _choiceIcon, _default, _count, _limit, _limitCardpack])
             part.IsShown = false;
     }
 
