@@ -178,7 +178,7 @@ internal sealed class OwnServer(ParseResult options) : Component
             Log.Error($"The server doesn't start: {(reason is null ? null : DiskTrouble.Find(reason)) ?? $"{reason}"}");
         yield return Wait.Until(() => LoadHandler.LoadMaster);
         Connecting.Instance.SetDispLoadingIcon(false);
-        var text = isOpenAlready ? "このゲームは もう ひらいています。" : "セーブデータを ひらけません。\nディスクに あきが あるか たしかめてください。";
+        var text = isOpenAlready ? "このゲームは もう ひらいています。" : "セーブデータを ひらけません。\nディスクに 空きが あるか たしかめてください。";
         var warning = new Dialog.Element(Message.Get(MstMessageEnum.Warning), Words.Of(text))
         { Look = WindowLook.Book, EnableSaturation = false };
         yield return DialogManager.OpenModal(warning.Ok(), DialogManager.DialogType.System);

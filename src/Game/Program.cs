@@ -47,7 +47,7 @@ catch (Exception e) when (DiskTrouble.Find(e) is { } trouble)
 {
     Console.Error.WriteLine($"Zuv can't write its pictures and sounds: {trouble}");
     Platform.ShowMessage("Zuv", Platform.Language == "ja"
-        ? "えほんを ひらけません。\nディスクに あきが あるか たしかめてください。"
+        ? "えほんを ひらけません。\nディスクに 空きが あるか たしかめてください。"
         : "The picture book can't be opened.\nPlease check whether the disk has room.");
     Platform.Close();
     return 1;
