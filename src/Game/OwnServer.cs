@@ -180,7 +180,7 @@ internal sealed class OwnServer(ParseResult options) : Component
         Connecting.Instance.SetDispLoadingIcon(false);
         var text = isOpenAlready
             ? "このゲームは もう ひらいています。"
-            : "セーブデータを ひらけません。\nディスクに あきが あるか、\nかきこめるか たしかめてください。";
+            : "セーブデータを ひらけません。\nディスクに 空きが あるか、\n書きこめるか たしかめてください。";
         var warning = new Dialog.Element(Message.Get(MstMessageEnum.Warning), Words.Of(text))
         { Look = WindowLook.Book, EnableSaturation = false };
         yield return DialogManager.OpenModal(warning.Ok(), DialogManager.DialogType.System);

@@ -47,7 +47,7 @@ catch (Exception e) when (DiskTrouble.Find(e) is { } trouble)
 {
     Console.Error.WriteLine($"Zuv can't write its pictures and sounds: {trouble}");
     Platform.ShowMessage("Zuv", Platform.Language == "ja"
-        ? "えほんを ひらけません。\nディスクに あきが あるか、\nかきこめるか たしかめてください。"
+        ? "えほんをひらけません。\nディスクに空きがあるか、\n書きこめるかたしかめてください。"
         : "The picture book can't be opened.\nIs the disk full, or write-protected?");
     Platform.Close();
     return 1;

@@ -39,7 +39,7 @@ public sealed partial class GraphicSpecSettingDialog : DialogContents<GraphicSpe
     protected override void OnAwake() => EnableButtons(false);
 
     private void ShowWaiting() =>
-        _text.Text = $"{Words.Of("ちょうどいい きれいさを しらべています")}\n{new string('.', 1 + _count++ / DotFrames % 3)}";
+        _text.Text = $"{Words.Of("画面の きれいさを しらべています")}\n{new string('.', 1 + _count++ / DotFrames % 3)}";
 
     private IEnumerator CheckPerformance()
     {

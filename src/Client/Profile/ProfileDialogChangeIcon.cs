@@ -149,7 +149,7 @@ public sealed partial class ProfileDialogChangeIcon : DialogContents
         Connecting.Instance.SetTouchBlock(false, this);
         if (upload.IsError)
         {
-            yield return this.TellUnsaved(Words.Of("絵を おくれませんでした。"));
+            yield return this.TellUnsaved(Words.Of("絵を 送れませんでした。"));
             yield break;
         }
 

@@ -22,7 +22,7 @@ public sealed partial class InheritingDialog : DialogContents<InheritingDialog.S
         Children =
         [
             new Words(isEnd
-                ? "引きついだデータの のこりのクリスタルを たしかめられます。"
+                ? "引きついだデータに のこったクリスタルを たしかめられます。"
                 : "まえのたんまつの「引きつぎのじゅんび」で きめた\nIDとパスワードを いれてください。")
             {
                 Font = Fonts.Body, Width = 620, Alignment = Anchor.MiddleCenter, Wraps = true,

@@ -56,7 +56,7 @@ public sealed partial class TitleView
                     Padding = new Border(40, 30, 40, 34), Gap = 16, Align = Align.Center,
                     Children =
                     [
-                        new Words("この本は さいごのページまで きました。\nいっしょに あそんでくれて ありがとう！")
+                        new Words("この本は さいごのページまで きました。\nいっしょに あそんでくれて、ありがとう！")
                         {
                             Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true,
                         },

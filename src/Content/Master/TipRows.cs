@@ -28,10 +28,10 @@ internal static class TipRows
         ("右クリックで、カードや線をとりけせます。", "A right click takes back a card or a line."),
         ("フィールドのなかまから線をひくと、\nとっておきの技が出ます。", "Draw a line from a friend on the field, and you will see its special move."),
         ("大きななかまのうしろに、\n遠くからねらうなかまをならべよう。", "Send the big ones first, and those who shoot right behind them."),
-        ("空をとぶ敵には、\nとどく技ととどかない技があります。カードで たしかめよう。", "Not everyone can hit flying foes. The card tells you who can."),
+        ("空をとぶ敵には、\nとどく技と、とどかない技があります。カードで たしかめよう。", "Not everyone can hit flying foes. The card tells you who can."),
         ("敵がタワーに近づいたら、まずは とおせんぼ。", "When foes come near your tower, put somebody in their way first."),
         ("おわりが近づくと、まわりが灰色になって、時間がすこし止まります。\nそのあとは、MPがはやくたまります。", "Towards the end, everything turns grey and time stops for a moment.\nAfter that, MP fills up faster."),
-        ("スタンプで、あいてに あいさつしよう。", "Say hello to your opponent with a stamp."),
+        ("スタンプで、相手に あいさつしよう。", "Say hello to your opponent with a stamp."),
         ("負けたバトルのあとは、\nカードを1枚だけ かえてみよう。", "After a lost battle, try changing just one card."),
     ];
 

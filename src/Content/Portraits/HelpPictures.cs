@@ -197,7 +197,7 @@ internal static class HelpPictures
         [
             new(("なかまと話す", "Talk with friends"), Tint.Mat, Put(IconChat, 0, 0, 150)),
             new(("デッキを見せる", "Show your deck"), Tint.Sky, Hand),
-            new(("ギフトをおくる", "Send gifts"), Tint.Rose, Put(IconGift, 0, 0, 140)),
+            new(("ギフトを送る", "Send gifts"), Tint.Rose, Put(IconGift, 0, 0, 140)),
         ]),
         ["Tutorial_Chat_02"] = new(true,
         [

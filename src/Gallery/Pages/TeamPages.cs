@@ -19,7 +19,7 @@ internal static class TeamPages
 {
     private const long Own = 101;
 
-    private static readonly string[] _teams = ["もりの なかま", "ねぼすけ団", "ひるね部", "どんぐり同盟", "Moonlight", "きつねの一座", "ほしふる", "はちみつ会"];
+    private static readonly string[] _teams = ["もりのなかま", "ねぼすけ団", "ひるね部", "どんぐり同盟", "Moonlight", "きつねの一座", "ほしふる", "はちみつ会"];
     private static readonly string[] _players = ["アオイ", "もりの ルカ", "はちみつ", "ケロ", "Mushi", "ルナ", "こむぎ"];
 
     public static readonly (string Name, Action Open)[] Windows =

@@ -12,13 +12,13 @@ internal sealed record ComputerTeam(long League, JoinCondition Condition, int Le
     [
         new(2, JoinCondition.Anybody, 0, PlayStyle.Chillin, 3)
         {
-            Name = ("もりの なかま", "Wood Pals"), Comment = ("だれでもおいでよ！", "Everybody is welcome!"),
+            Name = ("もりのなかま", "Wood Pals"), Comment = ("だれでもおいでよ！", "Everybody is welcome!"),
             Message = ("のんびりあつまるもりのチームです。はじめての人もどうぞ。", "We meet in the woods and take it easy. Beginners are welcome!"),
         },
         new(4, JoinCondition.ByRequest, 0, PlayStyle.Decent, 8)
         {
             Name = ("ひるね部", "Nap Club"), Comment = ("たたかって、ねる", "Fight, then nap"),
-            Message = ("よくたたかい、よくねむるチームです。ひとことそえてもうしこんでね。", "We fight well and sleep well. Tell us a little about yourself!"),
+            Message = ("よくたたかい、よくねむるチームです。ひとことそえて、もうしこんでね。", "We fight well and sleep well. Tell us a little about yourself!"),
         },
         new(8, JoinCondition.Anybody, 1000, PlayStyle.Decent, 14)
         {

@@ -57,7 +57,7 @@ internal static class Sentences
         [Sentence.WasExpelled] = ("{1}さんが{0}さんをチームからはずしました。", "{1} has removed {0} from the team."),
         [Sentence.HasLeft] = ("{0}さんがチームをはなれました。", "{0} has left the team."),
         [Sentence.HasWonTrophy] = ("チームが{0}を手に入れました！", "The team has won {0}!"),
-        [Sentence.MeetInRoom] = ("ルームでまっています！", "Meet me in a room!"),
+        [Sentence.MeetInRoom] = ("ルームで待っています！", "Meet me in a room!"),
     };
 
     /// <summary>New ones go to the end of their occasion's.</summary>
@@ -69,7 +69,7 @@ internal static class Sentences
             ("{0}さん、ようこそ！", "Welcome, {0}!"), ("{0}さん、なかよくしてね！", "Nice to meet you, {0}!"),
             ("わあ、{0}さんだ！", "Look, it's {0}!"), ("{0}さんがいると心づよいな！", "With {0} here, we'll do fine!"),
         ],
-        [Occasion.Return] = [("{0}さん、おかえり！", "Welcome back, {0}!"), ("{0}さん、まっていたよ！", "We've missed you, {0}!")],
+        [Occasion.Return] = [("{0}さん、おかえり！", "Welcome back, {0}!"), ("{0}さん、待っていたよ！", "We've missed you, {0}!")],
         [Occasion.LuckyCard] =
         [
             ("だれかトブリンにあげる{0}、あまってない？", "Has anybody got a spare {0} for Tovrin?"),

@@ -19,7 +19,7 @@ internal sealed class Entrance(GameServer server)
     {
         Messages =
         [
-            new() { Lang = "ja", Msg = "ただいまメンテナンス中です。\nしばらくしてからあそびにきてください。" },
+            new() { Lang = "ja", Msg = "ただいまメンテナンス中です。\nしばらくしてから、あそびに来てください。" },
             new() { Lang = "en", Msg = "We're tidying up.\nPlease come back in a little while." },
         ],
     });

@@ -79,7 +79,7 @@ public sealed partial class Tips
     }
 
     /// <summary>For players before the tutorial, to whom tips would say nothing yet.</summary>
-    private void ShowTutorial() => ShowSimple(Words.Of("げきじょうの じゅんびを しています。もうすこし まってね！"), BeforeTutorialEnd);
+    private void ShowTutorial() => ShowSimple(Words.Of("げきじょうの じゅんび中です。もう少し 待ってね！"), BeforeTutorialEnd);
 
     private void ShowSimple(string text, string? picture)
     {

@@ -45,7 +45,7 @@ public sealed class ServerFront : IServerFront
         ServerNotice.Maintenance => new Dialog.Element(Message.Get(MstMessageEnum.MaintenanceTitle), $"{detail}")
             .Cancel().Ok(Message.Get(MstMessageEnum.JumpOfficialPage), Show(Message.Get(MstMessageEnum.WebUrl))),
         ServerNotice.DiskFull => new Dialog.Element(
-            Message.Get(MstMessageEnum.Error), Words.Of("ディスクが いっぱいで セーブできません。\nあきを つくってから もう一度 ためしてください。")).Ok(),
+            Message.Get(MstMessageEnum.Error), Words.Of("ディスクが いっぱいで セーブできません。\n空きを つくってから もう一度 ためしてください。")).Ok(),
         ServerNotice.NetworkError => new Dialog.Element(MstMessageEnum.NetworkErrorTitle, MstMessageEnum.NetworkError)
             .Ok(Message.Get(MstMessageEnum.Retry)),
         _ => new Dialog.Element(Message.Get(MstMessageEnum.ServerErrorTitle), Message.Get(MstMessageEnum.ServerError, detail)).Ok(),

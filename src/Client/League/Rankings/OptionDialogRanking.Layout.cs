@@ -14,7 +14,7 @@ public sealed partial class OptionDialogRanking
     {
         Font = Fonts.Label, Width = 170, Height = 40, Fit = (15, 26), Alignment = Anchor.MiddleCenter,
     };
-    private readonly Label _outSeasonRootGo = MakeNote("つぎの シーズンまで まってね。");
+    private readonly Label _outSeasonRootGo = MakeNote("つぎの シーズンまで 待ってね。");
     private readonly Label _rankingMessage = MakeNote("");
 
     public OptionDialogRanking()

@@ -108,7 +108,7 @@ public sealed partial class LeagueRankingManager
 
         mission.ClearPerformance();
         if (TutorialManager.IsFinishedAllGym()) // missions open with the last lesson
-            ModelessManager.ShowMessage(Words.Of("ごほうびは ミッションで まっているよ！"));
+            ModelessManager.ShowMessage(Words.Of("ごほうびは ミッションで 待っているよ！"));
         yield return new SkippableWaitForSeconds(MissionSeconds);
         FillMissions();
     }

@@ -9,7 +9,7 @@ public sealed class ResultBet : QelElement
     private readonly ResultItem[] _items = [new(), new(), new()];
     private readonly Words _title = new("よそうの ごほうび") { Font = Fonts.Head, Fit = (16, 28), Width = 270, Height = 38 };
     private readonly Words _tie = new("勝ち負けなし。ベットチケットが もどったよ！") { Font = Fonts.Head };
-    private readonly Words _nothing = new("よそうは はずれ。つぎは 当てよう！") { Font = Fonts.Head };
+    private readonly Words _nothing = new("よそうが はずれた。つぎは 当てよう！") { Font = Fonts.Head };
     private readonly Words _bonus = new("ボーナスつき！") { Font = Fonts.Head, Width = 180, Alignment = Anchor.MiddleCenter, Wraps = true };
 
     public ResultBet()

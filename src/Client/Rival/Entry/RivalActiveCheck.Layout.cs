@@ -22,7 +22,7 @@ public sealed partial class RivalActiveCheck
     private readonly ArenaMarker _nextArenaReference = new(Words.Of("つぎの目標"));
     private readonly Label _nextArenaName = new() { Font = Fonts.Strong, Width = 150, Height = 26, Fit = (15, 20) };
     private readonly Row _nextArena;
-    private readonly Label _inciteMessage = new(Words.Of("あつい たたかいが まっているよ！"))
+    private readonly Label _inciteMessage = new(Words.Of("あつい バトルが 待っているよ！"))
     {
         Width = 390, Height = 26, Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleCenter,
     };

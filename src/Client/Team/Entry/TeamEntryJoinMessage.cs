@@ -26,7 +26,7 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
             Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
             Children =
             [
-                new Words(joinConditionId == Anybody ? "ひとこと そえて、さあ 入ろう！" : "リーダーに ひとこと おくろう。\nへんじを まってね。")
+                new Words(joinConditionId == Anybody ? "ひとこと そえて、さあ 入ろう！" : "リーダーに ひとこと 送ろう。\nへんじを 待ってね。")
                 {
                     Font = Fonts.Lead, Wraps = true, Width = 640, Alignment = Anchor.MiddleCenter,
                 },
@@ -74,7 +74,7 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
         }
         else
         {
-            ModelessManager.ShowMessage(Words.Of("もうしこみを おくりました！"));
+            ModelessManager.ShowMessage(Words.Of("もうしこみを 送りました！"));
             _successCallback(true);
         }
 

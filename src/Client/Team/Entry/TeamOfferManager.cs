@@ -21,7 +21,7 @@ public sealed partial class TeamOfferManager : QelElement
                 new Column
                 {
                     Stretch = 0, Gap = 16, Align = Align.Stretch,
-                    Children = [new Words("このチームの へんじを まっています。") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter }, row],
+                    Children = [new Words("このチームの へんじを 待っています。") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter }, row],
                 },
             ];
             return;
@@ -33,7 +33,7 @@ public sealed partial class TeamOfferManager : QelElement
             {
                 TeamOfferStatusDef.Denied => Message.Get(MstMessageEnum.TeamOfferDeniedNotification),
                 TeamOfferStatusDef.Canceled => Message.Get(MstMessageEnum.TeamOfferCanceledNotification),
-                _ => Words.Of("チームへの もうしこみは ありません。\nランキングや けんさくから えらんでみよう！"),
+                _ => Words.Of("チームへの もうしこみは ありません。\n「ランキング」か「さがす」から えらんでみよう！"),
             })
             { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true },
         ];

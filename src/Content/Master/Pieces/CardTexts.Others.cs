@@ -16,7 +16,7 @@ public static partial class CardTexts
         new(MOUSETEAM)
         {
             Name = ("ぜんまいネズミパレード", "Wind-up Mouse Parade"),
-            Good = ("6ぴきいっせいに、弓つかいやきょじんをかこむ。", "Six at once around an archer or a giant."),
+            Good = ("6ぴきいっせいに、きょじんや弓つかいをかこむ。", "Six at once around an archer or a giant."),
             Weak = ("火と、大きなハンマー。", "Fire and big hammers."),
             Story = ("整列は、ねじをまく順番。", "They line up in the order they were wound."),
         },
@@ -109,7 +109,7 @@ public static partial class CardTexts
         {
             Good = ("着くなりドカン。\nそのあとも空と地上をうてる。", "Arrives with a bang, then shoots at ground and sky."),
             Weak = ("すばやいオオカミと、よろいのナイト。", "Fast wolves and armoured knights."),
-            Story = ("宝の地図は、おふろのゆげでよめなくなった。", "The treasure map got wet. It was bath time."),
+            Story = ("宝の地図は、おふろの湯気で読めなくなった。", "The treasure map got wet. It was bath time."),
         },
         new(RUNNER)
         {

@@ -126,7 +126,7 @@ public static partial class CardTexts
         {
             Good = ("なかまに、もう一度ドローさせる。", "Giving a friend one more line."),
             Weak = ("ひとりでは何もおこらない。", "Being alone: there is nobody to help."),
-            Story = ("はなにとまったちょうちょのために、くしゃみをがまん中。", "Holding back a sneeze for the butterfly on her trunk."),
+            Story = ("鼻にとまったちょうちょのために、くしゃみをがまん中。", "Holding back a sneeze for the butterfly on her trunk."),
             DrawName = ("しあわせのおすそわけ", "A Share of Luck"),
             Draw = ("近くのなかまのドローを、すぐにためてあげる。", "Lets a nearby friend draw again at once."),
         },

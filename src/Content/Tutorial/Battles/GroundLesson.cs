@@ -27,7 +27,7 @@ internal static class GroundLesson
             Attacks(TRUMPSWORD_T, (4, 10)),
             WaitInBattle(10),
             TimeStops,
-            Place(SHIELDSOLDIER_T, (4, 5), ("炭の てまえに なべぶたを おこう！", "Put the armadillo right in front of the embers!")),
+            Place(SHIELDSOLDIER_T, (4, 5), ("炭の 手前に なべぶたを おこう！", "Put the armadillo right in front of the embers!")),
             TimeGoesOn,
             WaitInBattle(35),
             Tell(("あちち！ クッキーが こげちゃう！", "Ouch! The cookies are burning!"), Spot.Own(Unit.SHIELDSOLDIER_T), isLoud: true),

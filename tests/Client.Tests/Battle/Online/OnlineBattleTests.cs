@@ -328,15 +328,15 @@ public sealed class OnlineBattleTests : OnlineBattle
         Assert.Equal("", Message());
 
         Tell(opponent);
-        StepUntil(() => Message() == Words.Of("あいての せつぞくが きれました"));
+        StepUntil(() => Message() == Words.Of("相手の 通信が 切れました"));
         Tell();
-        StepUntil(() => Message() == Words.Of("あいてが もどってきました"));
+        StepUntil(() => Message() == Words.Of("相手が もどってきました"));
         Assert.Empty(Orders);
 
         // Who goes again at once is no news; if he stays away, it is some time later.
         var first = Time.Now;
         Tell(opponent);
-        StepUntil(() => Message() == Words.Of("あいての せつぞくが きれました"));
+        StepUntil(() => Message() == Words.Of("相手の 通信が 切れました"));
         Assert.True(Time.Now - first > 20);
 
         void Tell(params PlayerType[] away) =>

@@ -206,7 +206,7 @@ public sealed partial class WebSocketGame
         _isToldAway = _isOpponentAway;
         if (_isToldAway)
             _quietUntil = Time.Now + SecondsBetweenNews;
-        ModelessManager.ShowMessage(Words.Of(_isToldAway ? "あいての せつぞくが きれました" : "あいてが もどってきました"));
+        ModelessManager.ShowMessage(Words.Of(_isToldAway ? "相手の 通信が 切れました" : "相手が もどってきました"));
     }
 
     /// <summary>Without anything behind it, a header tells that the battle begins or that it is over.</summary>
