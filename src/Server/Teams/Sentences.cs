@@ -72,9 +72,9 @@ internal static class Sentences
         [Occasion.Return] = [("{0}さん、おかえり！", "Welcome back, {0}!"), ("{0}さん、待っていたよ！", "We've missed you, {0}!")],
         [Occasion.LuckyCard] =
         [
-            ("だれかトブリンにあげる{0}、あまってない？", "Has anybody got a spare {0} for Tovrin?"),
-            ("トブリンが{0}をほしがっているよ。", "Tovrin would love a {0}."),
-            ("きょうのトブリンは{0}がすき！", "Tovrin's favourite today: {0}!"),
+            ("だれかクラフトマシンに入れる{0}、あまってない？", "Has anybody got a spare {0} for the craft machine?"),
+            ("クラフトマシンのトブリンが{0}をほしがっているよ。", "Tovrin at the craft machine would love a {0}."),
+            ("きょうのクラフトマシンは{0}がすき！", "The craft machine's favourite today: {0}!"),
         ],
         [Occasion.ShownDeck] =
         [

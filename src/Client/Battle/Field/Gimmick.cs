@@ -75,7 +75,7 @@ public sealed class ArrowGimmick : Element
     private readonly Label _name = new("")
     {
         Font = new(Typefaces.Heading, 30) { Outline = 5, OutlineColor = _ink },
-        Anchor = Anchor.MiddleCenter, Y = 32,
+        Anchor = Anchor.MiddleCenter, Y = 32, Height = 36,
     };
     private readonly ClipPlayer _animation;
     private RoutineHandle? _enumerator;
@@ -88,12 +88,14 @@ public sealed class ArrowGimmick : Element
             PlaysWhenActivated = false,
             Clips = [Motions.Drop().Then(Motions.Float(6, 1.4f)).Then(Motions.Vanish())],
         });
+        StarNameManager.Instance.GiveWayTo(_icon, _name);
     }
 
     /// <summary>Names it in its colour; the icon is one of the interface's.</summary>
     public void Init(string? gimmickName, Color gimmickNameColor, string? iconPath)
     {
         (_name.Text, _name.Color) = (gimmickName ?? "", gimmickNameColor.Mix(Color.White, 0.5f));
+        _name.Width = _name.PreferredWidth;
         _icon.Sprite = Assets.Find<SpriteSheet>("2D/Interface/StageFeatures")?.Find(iconPath ?? "");
     }
 
