@@ -45,7 +45,11 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
         window.IsToggleOn = toggleOn;
         BackKey.Enter(canvas);
         while (!window.IsDone && !BackKey.Push(canvas))
+        {
+            // A window that was still closing when the page came counts no more, and what opens now has to lie above the page.
+            canvas.SortingOrder = Math.Min(canvas.SortingOrder, Order);
             yield return null;
+        }
 
         BackKey.Leave(canvas);
         callback?.Invoke(window.IsToggleOn);

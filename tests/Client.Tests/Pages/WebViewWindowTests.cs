@@ -1,4 +1,6 @@
+using System.Collections;
 using Qel.Client.App;
+using Qel.Client.Gfx;
 using Qel.Client.WebView;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -89,6 +91,25 @@ public sealed class WebViewWindowTests : World, IAssetSource
         Step(30);
         Hand.Press(Key.Escape);
         Assert.True(_window.IsDone);
+    }
+
+    [Fact]
+    public void What_is_wrong_with_a_page_is_told_above_it_also_when_another_window_has_only_just_closed()
+    {
+        ExpectLog("WebView Error");
+        var pages = Place(new WebViewManager());
+        pages.StartRoutine(ShowBoth());
+        Step(30);
+        Hand.Click(Components.Find<OvDialog>()!.Buttons[0].Button);
+        Step(60);
+        var page = Components.All<Canvas>().Cast<Canvas>().Single(canvas => canvas.Name == "Page");
+        Assert.True(Components.Find<OvDialog>()!.SortingOrder > page.SortingOrder);
+
+        IEnumerator ShowBoth()
+        {
+            yield return DialogManager.OpenModal(new Dialog.Element("News", "There are some.").Ok());
+            yield return pages.Open(WebPages.Local + "missing.html");
+        }
     }
 
     [Theory]
