@@ -114,8 +114,12 @@ public sealed class HomeTests : HomeWorld
         var pages = VisitHome();
         SequenceManager.Instance.Load(SceneNames.Title);
         StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
-        GC.Collect();
-        Assert.All(pages, page => Assert.False(page.TryGetTarget(out _)));
+        // What is on its way from the server may hold them a little longer.
+        StepUntil(() =>
+        {
+            GC.Collect();
+            return Array.TrueForAll(pages, page => !page.TryGetTarget(out _));
+        });
     }
 
     /// <summary>Holds nothing of it when it returns.</summary>
