@@ -1,5 +1,6 @@
 using System.Text;
 using Microsoft.Data.Sqlite;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using static SQLitePCL.raw;
 
@@ -154,10 +155,11 @@ public sealed class RestartTests : IAsyncLifetime
             await device.LogIn();
         }
 
+        var created = (await device.LogIn()).CreateTs;
+        await Until(() => Holds("server.db.copy", device.AccountId!));
         await SetName(device, "Alice");
         var folder = _world.Options.DataFolder;
-        while (File.ReadAllBytes(Path.Combine(folder, "server.db")).AsSpan().IndexOf("Alice"u8) < 0)
-            await Task.Delay(50); // she is only in the log yet
+        await Until(() => Holds("server.db", "Alice") && new FileInfo(Path.Combine(folder, "server.db-wal")).Length == 0);
         var killed = Directory.GetFiles(folder, "server.db*").ToDictionary(file => file, File.ReadAllBytes);
         await _world.Restart(() =>
         {
@@ -167,8 +169,8 @@ public sealed class RestartTests : IAsyncLifetime
             Array.ForEach(damaged, file => File.WriteAllText(Path.Combine(folder, file), "This was a database."));
         });
 
-        var (former, isFileLost) = (device.UserId, damaged.Contains("server.db"));
-        Assert.Equal(isFileLost ? 1 : 0, (await device.LogIn()).Messages!.Length);
+        var (former, isFileLost, login) = (device.UserId, damaged.Contains("server.db"), await device.LogIn());
+        Assert.Equal((isFileLost ? 1 : 0, created), (login.Messages!.Length, login.CreateTs));
         var name = (await device.Fetch()).DisplayData!.UserName;
         Assert.Equal((former, isFileLost ? null : "Alice"), (device.UserId, name));
     }
@@ -217,6 +219,82 @@ public sealed class RestartTests : IAsyncLifetime
         await _world.Restart();
         Assert.Empty((await device.LogIn()).Messages!);
         Assert.Equal("Bob", (await device.Fetch()).DisplayData!.UserName);
+    }
+
+    [Theory]
+    [InlineData("server.db", "server.db.copy")]
+    [InlineData("server.db.copy", "server.db")]
+    public async Task The_older_copy_is_enough(string empty, string missing)
+    {
+        var device = await Device.Enter(_world);
+        await SetName(device, "Alice");
+        await _world.Restart();
+        await _world.Restart(() =>
+        {
+            File.WriteAllBytes(Path.Combine(_world.Options.DataFolder, empty), []);
+            File.Delete(Path.Combine(_world.Options.DataFolder, missing));
+        });
+        Assert.Single((await device.LogIn()).Messages!);
+        Assert.Equal("Alice", (await device.Fetch()).DisplayData!.UserName);
+    }
+
+    [Fact]
+    public async Task What_was_damaged_last_and_before_is_kept()
+    {
+        var path = Path.Combine(_world.Options.DataFolder, "server.db");
+        foreach (var damage in new[] { "first", "second", "third" })
+            await _world.Restart(() => File.WriteAllText(path, damage));
+        Assert.Equal(("third", "second"), (File.ReadAllText($"{path}.damaged"), File.ReadAllText($"{path}.damaged.older")));
+    }
+
+    /// <summary>If his record is damaged, the one that takes its place may be from before he paid.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Goods_of_a_purchase_come_once_whether_the_copy_has_them(bool hasThem)
+    {
+        var device = await Device.Enter(_world);
+        await _world.Restart();
+        await device.LogIn();
+        var path = Path.Combine(_world.Options.DataFolder, "server.db");
+        var copy = File.ReadAllBytes($"{path}.copy");
+        var order = new Purchase("order", device.UserId, "zuv.crystal.0060", 160, _world.Options.Now);
+        InTurn(server => server.Orders.Add(order));
+        Assert.Single((await Redeem()).GetItemList!);
+        InTurn(server => server.Orders.Finish(order.Id, device.UserId));
+        if (hasThem)
+            await _world.Restart();
+        InTurn(server => server.Store.Run("UPDATE seal SET digest = x'00' WHERE name = 'player'"));
+        string[] earlier = hasThem ? [] : ["copy", "older"];
+        await _world.Restart(() => Array.ForEach(earlier, file => File.WriteAllBytes($"{path}.{file}", copy)));
+
+        Assert.Single((await device.LogIn()).Messages!);
+        Assert.Equal(hasThem ? 0 : 1, _world.Host.Server.Orders.ListOpen(device.UserId).Length);
+        for (var i = 0; i < 2; i++)
+        {
+            await Redeem();
+            Assert.Equal(60, Items.Count(await device.Fetch(), MstItemEnum.CRYSTAL));
+        }
+
+        void InTurn(Action<GameServer> work)
+        {
+            var server = _world.Host.Server;
+            lock (server.Turn)
+            {
+                server.Store.Transact(() =>
+                {
+                    work(server);
+                    return true;
+                });
+            }
+        }
+
+        Task<ProtocolCmdAppShopPurchaseAndroidResponse> Redeem()
+        {
+            var receipt = _world.Host.Server.Orders.Describe(order);
+            return device.Ask<ProtocolCmdAppShopPurchaseAndroidResponse>(
+                new ProtocolCmdAppShopPurchaseAndroidRequest { Receipt = receipt.Receipt, Sig = receipt.Signature });
+        }
     }
 
     [Fact]
@@ -325,6 +403,19 @@ public sealed class RestartTests : IAsyncLifetime
     private static async Task SetName(Device device, string name) =>
         Assert.Equal(1, (await device.Ask<ProtocolCmdAppSetUserNameResponse>(
             new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode);
+
+    /// <summary>Waits for what is written beside the commands.</summary>
+    private static async Task Until(Func<bool> isWritten)
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));
+        while (!isWritten())
+            await Task.Delay(50, patience.Token);
+    }
+
+    private bool Holds(string file, string text) =>
+        Path.Combine(_world.Options.DataFolder, file) is var path
+        && File.Exists(path)
+        && File.ReadAllBytes(path).AsSpan().IndexOf(Encoding.ASCII.GetBytes(text)) >= 0;
 
     /// <summary>Leaves the file and its journal as they are in the middle of a transaction.</summary>
     private static void BreakOffWriting(string path)

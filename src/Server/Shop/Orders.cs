@@ -30,6 +30,16 @@ internal sealed class Orders
         _key = store.Find(row => (byte[])row[0], "SELECT value FROM store_key")!;
     }
 
+    /// <summary>An earlier record of a player lacks what he has paid for since. His game asks for goods that are still to come.</summary>
+    /// <param name="connection">To the database that is repaired.</param>
+    /// <param name="userId">Whose record it is.</param>
+    /// <param name="source">The copy that it comes from.</param>
+    public static void Reopen(SqliteConnection connection, object userId, string source) =>
+        connection.Run($"""
+            UPDATE main.purchase SET goods = NULL, finished = 0
+            WHERE user = $0 AND goods IS NOT NULL AND id NOT IN (SELECT id FROM {source}.purchase WHERE goods IS NOT NULL)
+            """, userId);
+
     public Purchase? Find(string id) => _store.Find(Read, "SELECT * FROM purchase WHERE id = $0", id);
 
     /// <summary>Null unless the store has signed it.</summary>

@@ -40,6 +40,12 @@ internal sealed class CopiedDatabase(string path, Action<string> log)
         try
         {
             WriteNext(connection);
+            if (_next.FindBroken() is not { Length: 0 })
+            {
+                log($"{path} wasn't copied: it is damaged."); // the copies are what it can be mended from
+                return;
+            }
+
             if (_copy.Exists)
                 File.Move(_copy.Path, _olderCopy.Path, overwrite: true);
             File.Move(_next.Path, _copy.Path, overwrite: true);
@@ -68,16 +74,18 @@ internal sealed class CopiedDatabase(string path, Action<string> log)
     }
 
     /// <summary>
-    /// A file that has lost its log is sound, and as it was before. Accounts are there for good, so one that only the
+    /// A file that has lost its log is sound, and as it was before. Accounts are there for good, so one that only a
     /// copy has gives it away.
     /// </summary>
-    private bool IsBehind(DatabaseFile file)
+    private bool IsBehind(DatabaseFile file) => IsBehind(file, _copy) || IsBehind(file, _olderCopy);
+
+    private static bool IsBehind(DatabaseFile file, DatabaseFile copy)
     {
         try
         {
             var known = file.ListAccounts().Select(account => account.Id);
-            var missing = _copy.ListAccounts().ExceptBy(known, account => account.Id).ToArray();
-            if (missing.Length == 0 || _copy.FindBroken() is not { } broken)
+            var missing = copy.ListAccounts().ExceptBy(known, account => account.Id).ToArray();
+            if (missing.Length == 0 || copy.FindBroken() is not { } broken)
                 return false;
 
             var damaged = broken.Select(record => record.Key).ToHashSet();
@@ -99,10 +107,22 @@ internal sealed class CopiedDatabase(string path, Action<string> log)
         if (!Array.Exists(sources, source => MendFrom(source) && !IsBehind(_next)) && !Array.Exists(sources, MendFrom))
             DataFolder.CreateFile(_next.Path).Dispose(); // all begins anew
 
-        foreach (var part in _parts)
-            File.Delete($"{path}.damaged{part}");
+        KeepFormerDamaged();
         File.Move(_next.Path, _mended.Path, overwrite: true);
         PutMendedInPlace();
+    }
+
+    /// <summary>A disk that fails once may fail again, and there may be more in what it damaged first. The file itself goes last.</summary>
+    private void KeepFormerDamaged()
+    {
+        var (former, older) = ($"{path}.damaged", $"{path}.damaged.older");
+        if (!File.Exists(former) || !Array.Exists(_parts, part => File.Exists(path + part)))
+            return;
+
+        if (File.Exists(older))
+            Array.ForEach(_parts, part => File.Delete(older + part));
+        foreach (var part in _parts.Where(part => File.Exists(former + part)))
+            File.Move(former + part, older + part, overwrite: true);
     }
 
     /// <summary>Also ends what a killed game had begun.</summary>
@@ -162,7 +182,7 @@ internal sealed class CopiedDatabase(string path, Action<string> log)
         if (isCopy)
             connection.Run("INSERT OR IGNORE INTO restored SELECT id FROM player");
         Seals.Clear(connection);
-        foreach (var record in broken)
+        foreach (var record in broken.OrderBy(record => record.Table == StoredPlayers.Table)) // they look at their purchases
         {
             var source = Array.Find(sources, source => !source.Broken.Contains(record) && record.IsIn(connection, source.Name)).Name;
             log($"{record.Table} {record.Key} was damaged. {(source is null ? "No copy has it." : "It comes from a copy.")}");

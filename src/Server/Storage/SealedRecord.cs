@@ -19,6 +19,8 @@ internal sealed record SealedRecord(string Table, string KeyColumn, object Key)
         if (source is not null)
         {
             connection.Run($"REPLACE INTO main.{Table} SELECT * FROM {source}.{Table} WHERE {KeyColumn} = $0", Key);
+            if (Table == StoredPlayers.Table && connection.HasTable("purchase", source))
+                Orders.Reopen(connection, Key, source);
         }
         else if (Table != StoredPlayers.Table
             || connection.Number("SELECT COUNT(*) FROM main.player WHERE id = $0 AND readable(user, state)", Key) == 0)

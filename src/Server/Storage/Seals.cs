@@ -111,10 +111,12 @@ internal static class Seals
         {
             try
             {
-                // The plus has all seals read. In order, a damaged name could pass for its neighbours'.
+                // Each record and its seal make a pair. The plus has all seals read: in order, a damaged name could pass for its neighbours'.
                 return connection.List(row => new SealedRecord(table.Name, table.Key, row.GetValue(0)), $"""
-                    SELECT key FROM (SELECT {table.Key} AS key, digest({table.Columns}) AS found FROM {database}.{table.Name})
-                    FULL JOIN (SELECT key, digest FROM {database}.seal WHERE +name = '{table.Name}') USING (key) WHERE found IS NOT digest
+                    SELECT key FROM (
+                        SELECT {table.Key} AS key, digest({table.Columns}) AS digest FROM {database}.{table.Name}
+                        UNION ALL SELECT key, digest FROM {database}.seal WHERE +name = '{table.Name}')
+                    GROUP BY key HAVING COUNT(*) != 2 OR MIN(digest) != MAX(digest)
                     """);
             }
             catch (SqliteException e) when (e.SqliteErrorCode == NoSuchColumn)

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 
 namespace Qel.Server;
@@ -9,31 +8,21 @@ internal sealed class Store : IDisposable
     /// <summary>SQLite's code for a disk without room.</summary>
     public const int Full = 13;
 
-    private static readonly TimeSpan _betweenCopies = TimeSpan.FromMinutes(5);
-
     private readonly CopiedDatabase _file;
     private readonly SqliteConnection _connection;
     private readonly Checkpoints _checkpoints;
     private readonly List<Action> _afterCommit = [];
 
-    /// <summary>The copy from the start holds nobody.</summary>
-    private readonly bool _isNew;
-
-    private long? _lastCopy;
-
     private Store(CopiedDatabase file)
     {
         (_file, _connection) = (file, file.Open());
-        _isNew = !HasPlayers;
         Run("PRAGMA journal_mode = WAL");
         Run("PRAGMA synchronous = NORMAL");
-        _checkpoints = new(file.Connect());
+        Run("PRAGMA busy_timeout = 1000"); // else a command that meets a checkpoint sleeps for 150 ms
+        _checkpoints = new(file);
     }
 
-    private bool HasPlayers =>
-        _connection.HasTable(StoredPlayers.Table) && Number($"SELECT COUNT(*) FROM {StoredPlayers.Table}") > 0;
-
-    /// <summary>Opens the database, with what is damaged taken from its copies, and makes the next copy.</summary>
+    /// <summary>Opens the database, with what is damaged taken from its copies.</summary>
     /// <param name="folder">Where it is.</param>
     /// <param name="log">Hears of damage.</param>
     /// <param name="build">Makes whoever keeps something in the database. All their tables come in one transaction.</param>
@@ -52,7 +41,6 @@ internal sealed class Store : IDisposable
                 Seals.SetTables(store._connection);
                 return true;
             });
-            store._file.Copy(store._connection);
             return owner;
         }
         catch (Exception e)
@@ -80,15 +68,15 @@ internal sealed class Store : IDisposable
         }
 
         _afterCommit.ForEach(step => step());
-        if (_isNew)
-            CopyFirstSession();
     }
 
     /// <summary>For what may be remembered only if the disk has taken the running transaction.</summary>
     public void AfterCommit(Action step) => _afterCommit.Add(step);
 
-    /// <summary>For what must not be lost even with the log: the running transaction stands in the file before it is answered.</summary>
-    public void WriteThrough() => AfterCommit(_checkpoints.Run);
+    /// <summary>
+    /// For what must not be lost even with the log: the running transaction stands in the file before it is answered, and soon in a copy.
+    /// </summary>
+    public void WriteThrough() => AfterCommit(_checkpoints.WriteThrough);
 
     /// <summary>The values stand for $0, $1 and so on.</summary>
     public void Run(string sql, params ReadOnlySpan<object?> values) => _connection.Run(sql, values);
@@ -102,9 +90,10 @@ internal sealed class Store : IDisposable
     public T[] List<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values) =>
         _connection.List(read, sql, values);
 
-    /// <summary>Also copies what has come since the start, which may be all that a new player has.</summary>
+    /// <summary>Also copies what has come since the last copy.</summary>
     public void Dispose()
     {
+        _checkpoints.Dispose(); // it may be making a copy
         _file.Copy(_connection);
         Close();
     }
@@ -113,15 +102,5 @@ internal sealed class Store : IDisposable
     {
         _checkpoints.Dispose();
         _connection.Dispose();
-    }
-
-    /// <summary>Now and then, as a game that is killed makes no copy at its end.</summary>
-    private void CopyFirstSession()
-    {
-        if ((_lastCopy is { } last && Stopwatch.GetElapsedTime(last) < _betweenCopies) || !HasPlayers)
-            return;
-
-        _file.Copy(_connection);
-        _lastCopy = Stopwatch.GetTimestamp();
     }
 }
