@@ -6,7 +6,7 @@ namespace Qel.Engine;
 internal sealed class UnpackingStream(byte[] packed, int length) : Stream
 {
     private readonly DeflateStream _unpacker = new(new MemoryStream(packed), CompressionMode.Decompress);
-    private long _position;
+    private long _unpacked;
 
     public override bool CanRead => true;
 
@@ -16,18 +16,23 @@ internal sealed class UnpackingStream(byte[] packed, int length) : Stream
 
     public override long Length => length;
 
-    public override long Position { get => _position; set => throw new NotSupportedException(); }
+    /// <summary>A buffer that is closed goes back to what it hasn't handed out. There is only no reading from there.</summary>
+    public override long Position { get; set; }
 
     public override int Read(Span<byte> buffer)
     {
-        var count = _unpacker.Read(buffer[..(int)Math.Min(buffer.Length, length - _position)]);
-        _position += count;
+        if (Position != _unpacked)
+            throw new NotSupportedException("What is unpacked can't be read again.");
+
+        var count = _unpacker.Read(buffer[..(int)Math.Min(buffer.Length, length - _unpacked)]);
+        Position = _unpacked += count;
         return count;
     }
 
     public override int Read(byte[] buffer, int offset, int count) => Read(buffer.AsSpan(offset, count));
 
-    public override long Seek(long offset, SeekOrigin origin) => throw new NotSupportedException();
+    public override long Seek(long offset, SeekOrigin origin) =>
+        origin == SeekOrigin.Current ? Position += offset : throw new NotSupportedException();
 
     public override void Flush()
     {

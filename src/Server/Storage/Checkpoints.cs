@@ -14,15 +14,21 @@ internal sealed class Checkpoints : IDisposable
     /// <summary>A game that is killed makes no copy at its end.</summary>
     private const int MillisecondsBetweenCopies = 5 * 60 * 1000;
 
-    /// <summary>Times as long as the last copy took. So long even what is urgent waits, or purchases would keep a large server busy.</summary>
-    private const int Rest = 20;
+    /// <summary>No command may keep the others out for longer than this many milliseconds. Copies of large servers are made beside them.</summary>
+    private const int LongestWait = 250;
+
+    /// <summary>Times as long as such a copy takes, or purchases would keep the disk busy without end.</summary>
+    private const int Rest = 10;
 
     private readonly CopiedDatabase _file;
     private readonly SqliteConnection _connection;
     private readonly PeriodicTimer _timer = new(TimeSpan.FromSeconds(1));
     private readonly Task _running;
     private bool _hasNews;
-    private bool _isUrgent;
+
+    /// <summary>Of the last copy. The first is made beside the commands, as nobody knows how long it takes.</summary>
+    private long _duration = long.MaxValue;
+
     private long _nextCopy;
     private long _nextUrgentCopy;
 
@@ -32,13 +38,16 @@ internal sealed class Checkpoints : IDisposable
         _running = Task.Run(RunNowAndThen);
     }
 
-    /// <summary>All that is committed stands in the file when this returns, and soon in a copy.</summary>
+    /// <summary>All that is committed stands in the file when this returns, and in a copy too, or soon.</summary>
     public void WriteThrough()
     {
         lock (_connection)
         {
             EmptyLog();
-            _isUrgent = _hasNews; // a copy may have come between
+            if (_hasNews && _duration <= LongestWait)
+                Copy();
+            else if (_hasNews)
+                _nextCopy = _nextUrgentCopy;
         }
     }
 
@@ -56,7 +65,7 @@ internal sealed class Checkpoints : IDisposable
             lock (_connection)
             {
                 EmptyLog();
-                if (_hasNews && Environment.TickCount64 >= (_isUrgent ? _nextUrgentCopy : _nextCopy))
+                if (_hasNews && Environment.TickCount64 >= _nextCopy)
                     Copy();
             }
         }
@@ -84,10 +93,10 @@ internal sealed class Checkpoints : IDisposable
 
     private void Copy()
     {
-        (_hasNews, _isUrgent) = (false, false);
         var start = Environment.TickCount64;
         _file.Copy(_connection);
         var end = Environment.TickCount64;
-        (_nextCopy, _nextUrgentCopy) = (end + MillisecondsBetweenCopies, end + (end - start) * Rest);
+        (_hasNews, _duration) = (false, end - start);
+        (_nextCopy, _nextUrgentCopy) = (end + MillisecondsBetweenCopies, end + _duration * Rest);
     }
 }

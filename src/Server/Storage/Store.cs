@@ -74,7 +74,8 @@ internal sealed class Store : IDisposable
     public void AfterCommit(Action step) => _afterCommit.Add(step);
 
     /// <summary>
-    /// For what must not be lost even with the log: the running transaction stands in the file before it is answered, and soon in a copy.
+    /// For what must not be lost even with the log: the running transaction stands in the file before it is answered, and then or soon
+    /// after in a copy.
     /// </summary>
     public void WriteThrough() => AfterCommit(_checkpoints.WriteThrough);
 

@@ -167,6 +167,24 @@ public sealed class CheckoutTests : HomeWorld
     }
 
     [Fact]
+    public void Who_has_paid_while_the_server_is_away_is_told_that_the_goods_come_later()
+    {
+        Enter();
+        var before = Crystals;
+        Wire.Answer = request => request is ProtocolCmdAppShopPurchaseAndroidRequest
+            ? new ProtocolCmdAppShopPurchaseAndroidResponse { ResCode = (int)AppResCode.PurchaseIosReceiptServerError } : null;
+        Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
+        AnswerSheet(buys: true);
+        StepUntil(() => Title is not null);
+        Assert.Contains(Components.All<Label>().Cast<Label>(), label => label.Text == "The goods will come later.");
+
+        Wire.Answer = _ => null;
+        CloseWindows(until: () => Title is null);
+        ShopPurchase.Instance.CommitStart();
+        CloseWindows(until: () => Crystals == before + FirstCrystals);
+    }
+
+    [Fact]
     public void Who_orders_while_the_disk_is_full_is_told_so()
     {
         Enter();

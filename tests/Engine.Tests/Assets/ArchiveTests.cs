@@ -23,6 +23,18 @@ public class ArchiveTests : World
         Assert.Equal("やあ", Read(archive, "Text/Hello"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_asset_may_hold_more_than_is_read(bool packs)
+    {
+        AssetFormat.Register(new LetterFormat());
+        var stream = new MemoryStream();
+        using (var writer = new ArchiveWriter(stream, packs))
+            writer.Add("Text/Letter", new Letter(new string('a', 5000)));
+        Assert.Equal(5000, Assert.IsType<Letter>(Read(new Archive(new MemoryStream(stream.ToArray())), "Text/Letter")).Text.Length);
+    }
+
     /// <summary>Whichever byte is wrong, and wherever the file was cut: it is told, and nothing else happens.</summary>
     [Theory]
     [InlineData(false)]
@@ -98,5 +110,20 @@ public class ArchiveTests : World
         }
 
         return stream.ToArray();
+    }
+
+    private sealed record Letter(string Text);
+
+    private sealed class LetterFormat : AssetFormat<Letter>
+    {
+        public override string Kind => "letter";
+
+        protected override void Write(BinaryWriter writer, Letter asset)
+        {
+            writer.Write(asset.Text);
+            writer.Write("PS");
+        }
+
+        protected override Letter Load(BinaryReader reader, string name) => new(reader.ReadString());
     }
 }

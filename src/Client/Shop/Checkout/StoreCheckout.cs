@@ -103,6 +103,8 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
     {
         PurchaseStatus.Canceled => DialogManager.Tell(MstMessageEnum.PurchaseCanceledTitle, MstMessageEnum.PurchaseCanceled),
         PurchaseStatus.Failed when ErrorCode == CommonResCode.DiskFull => DataManager.Front.Tell(ServerNotice.DiskFull),
+        PurchaseStatus.PurchasingWait or PurchaseStatus.ServerError when ShopPurchase.NeedsToCommit =>
+            DialogManager.Tell(MstMessageEnum.PurchaseNeedsToCommitTitle, Words.Of("品物は、あとでとどきます。")),
         PurchaseStatus.Failed or PurchaseStatus.ServerError =>
             DialogManager.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed),
         PurchaseStatus.Deferred => DialogManager.Tell(MstMessageEnum.PurchaseDelayedTitle, MstMessageEnum.PurchaseDelayed),
