@@ -34,11 +34,16 @@ internal sealed class Orders
     /// <param name="connection">To the database that is repaired.</param>
     /// <param name="userId">Whose record it is.</param>
     /// <param name="source">The copy that it comes from.</param>
-    public static void Reopen(SqliteConnection connection, object userId, string source) =>
+    public static void Reopen(SqliteConnection connection, object userId, string source)
+    {
+        if (!connection.HasTable("purchase", source)) // it is from before the store
+            return;
+
         connection.Run($"""
             UPDATE main.purchase SET goods = NULL, finished = 0
             WHERE user = $0 AND goods IS NOT NULL AND id NOT IN (SELECT id FROM {source}.purchase WHERE goods IS NOT NULL)
             """, userId);
+    }
 
     public Purchase? Find(string id) => _store.Find(Read, "SELECT * FROM purchase WHERE id = $0", id);
 

@@ -19,7 +19,7 @@ internal sealed record SealedRecord(string Table, string KeyColumn, object Key)
         if (source is not null)
         {
             connection.Run($"REPLACE INTO main.{Table} SELECT * FROM {source}.{Table} WHERE {KeyColumn} = $0", Key);
-            if (Table == StoredPlayers.Table && connection.HasTable("purchase", source))
+            if (Table == StoredPlayers.Table)
                 Orders.Reopen(connection, Key, source);
         }
         else if (Table != StoredPlayers.Table
