@@ -14,7 +14,7 @@ internal sealed class Checkpoints : IDisposable
     /// <summary>A game that is killed makes no copy at its end.</summary>
     private const int MillisecondsBetweenCopies = 5 * 60 * 1000;
 
-    /// <summary>No command may keep the others out for longer than this many milliseconds. Copies of large servers are made beside them.</summary>
+    /// <summary>So many milliseconds a command may keep the others out. Copies of large servers are made beside them.</summary>
     private const int LongestWait = 250;
 
     /// <summary>Times as long as such a copy takes, or purchases would keep the disk busy without end.</summary>

@@ -111,7 +111,8 @@ internal static class Seals
         {
             try
             {
-                // Each record and its seal make a pair. The plus has all seals read: in order, a damaged name could pass for its neighbours'.
+                // Each record and its seal make a pair.
+                // The plus has all seals read. In order, a damaged name could pass for its neighbours'.
                 return connection.List(row => new SealedRecord(table.Name, table.Key, row.GetValue(0)), $"""
                     SELECT key FROM (
                         SELECT {table.Key} AS key, digest({table.Columns}) AS digest FROM {database}.{table.Name}
