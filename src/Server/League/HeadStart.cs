@@ -62,7 +62,7 @@ internal sealed class HeadStart(GameServer server)
 
     private void Work(Player player, TeamMember member, int points)
     {
-        server.Trophies.Add(player, member.TeamId, points);
+        server.Trophies.Add(player.Season, player, member.TeamId, points);
         var board = new TeamBoard(player, member);
         for (var place = 0; player.TeamOrders.CanTakeMore && place < 2; place++)
             board.Take(place);
