@@ -20,10 +20,11 @@ internal static class BetNews
             yield break;
         }
 
-        var isTicketBack = won.Exists(static item => item.ItemId == (int)MstItemEnum.BETTICKET);
+        var hasWinner = won.TrueForAll(static item => item.ItemId != (int)MstItemEnum.BETTICKET);
         yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
         {
-            ItemList = won, Title = title, Message = isTicketBack ? Words.Of("勝ち負けなし。ベットチケットが もどったよ！") : null,
+            ItemList = won, Title = title,
+            Message = Words.Of(hasWinner ? "よそうが 当たったよ！" : "勝ち負けなし。ベットチケットが もどったよ！"),
         });
     }
 }
