@@ -10,8 +10,10 @@ public sealed partial class MpUpTime
     public MpUpTime()
     {
         (Anchor, Y) = (Anchor.UpperCenter, Position.Y);
-        var mp = Plate(Art.NamePlateBlue, "MPが はやく たまる！", [Picture(Art.IconDrop, 46), _centerTextNumText, _bottomTextNumText]);
-        var time = Plate(Art.NamePlateGold, "秒 のこり！", [Picture(Art.IconClock, 44), _topNumText]);
+        var mp = Plate(
+            Art.NamePlateBlue,
+            [Picture(Art.IconDrop, 46), Meaning("MPが はやく たまる！"), _centerTextNumText, Meaning("いますぐ"), _bottomTextNumText]);
+        var time = Plate(Art.NamePlateGold, [Picture(Art.IconClock, 44), _topNumText, Meaning("秒 のこり！")]);
         Children = [mp, time];
         _animation = SceneObject.Add(new ClipPlayer
         {
@@ -26,11 +28,13 @@ public sealed partial class MpUpTime
     }
 
     /// <summary>The numbers, and beside them what they mean: low enough to leave the tower behind it its gauge.</summary>
-    private static Row Plate(Sprite cloth, string meaning, IReadOnlyList<Element> parts) => new()
+    private static Row Plate(Sprite cloth, IReadOnlyList<Element> parts) => new()
     {
         Back = cloth, Padding = new Border(24, 4, 24, 6), Height = 58, Gap = 8, Pack = Align.Center, Align = Align.Center,
-        Children = [.. parts, new Words(meaning) { Font = Fonts.Label }],
+        Children = parts,
     };
+
+    private static Words Meaning(string text) => new(text) { Font = Fonts.Label };
 
     private static Label Number(float size) => new()
     {
