@@ -113,7 +113,7 @@ internal static class StatusRows
         new(DrawDeployName, "Pen", ("のドロー", ": line"), _level),
         new(TowerMinionInfo, "Minion", ("ミニオンの力", "Minions' strength"), _level),
         new(TowerMinionNum, "Minion", ("ミニオンの数", "Minions at a time")),
-        new(TowerMinionSummonSpeed, "Clock", ("ミニオンが出る間かく", "Minions come every"), _seconds, Tenths),
+        new(TowerMinionSummonSpeed, "Clock", ("ミニオンの間かく", "Minions come every"), _seconds, Tenths),
     ];
 
     public static IEnumerable<IMasterRecord> All() => _lines.Select((line, place) => new MstStatusTypeRecord

@@ -11,9 +11,9 @@ public sealed partial class MpUpTime
     {
         (Anchor, Y) = (Anchor.UpperCenter, Position.Y);
         var mp = Plate(
-            Art.NamePlateBlue,
-            [Picture(Art.IconDrop, 46), Meaning("MPが はやく たまる！"), _centerTextNumText, Meaning("いますぐ"), _bottomTextNumText]);
-        var time = Plate(Art.NamePlateGold, [Picture(Art.IconClock, 44), _topNumText, Meaning("秒 のこり！")]);
+            Art.NamePlateBlue, Picture(Art.IconDrop, 46),
+            Pair(Meaning("MPが はやく たまる！"), _centerTextNumText), Pair(Meaning("いますぐ"), _bottomTextNumText));
+        var time = Plate(Art.NamePlateGold, Picture(Art.IconClock, 44), Pair(_topNumText, Meaning("秒 のこり！")));
         Children = [mp, time];
         _animation = SceneObject.Add(new ClipPlayer
         {
@@ -28,11 +28,13 @@ public sealed partial class MpUpTime
     }
 
     /// <summary>The numbers, and beside them what they mean: low enough to leave the tower behind it its gauge.</summary>
-    private static Row Plate(Sprite cloth, IReadOnlyList<Element> parts) => new()
+    private static Row Plate(Sprite cloth, params IReadOnlyList<Element> parts) => new()
     {
-        Back = cloth, Padding = new Border(24, 4, 24, 6), Height = 58, Gap = 8, Pack = Align.Center, Align = Align.Center,
+        Back = cloth, Padding = new Border(24, 4, 24, 6), Height = 58, Gap = 16, Pack = Align.Center, Align = Align.Center,
         Children = parts,
     };
+
+    private static Row Pair(Label first, Label second) => new() { Gap = 8, Align = Align.Center, Children = [first, second] };
 
     private static Words Meaning(string text) => new(text) { Font = Fonts.Label };
 
