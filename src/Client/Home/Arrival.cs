@@ -153,7 +153,7 @@ internal sealed class Arrival
             var name = MasterdataManager.Get<MstShopVipRecord>(pass.VipId)?.DispName;
             var message = new Dialog.Element(
                 Message.Get(MstMessageEnum.VipLoginBonusTitle, name),
-                Message.Get(MstMessageEnum.VipLoginBonusEnd, name));
+                Message.Get(MstMessageEnum.VipLoginBonusEnd, Message.WithinSentence(name)));
             yield return DialogManager.OpenModal(message.Cancel());
         }
     }

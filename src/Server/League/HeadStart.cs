@@ -19,7 +19,7 @@ internal sealed class HeadStart(GameServer server)
 
     /// <summary>Who comes first gives it the name that it has in his language.</summary>
     private static readonly (Team Japanese, Team English) _startTeam =
-        (Describe("いちご団", "みんななかよく", "あまくてつよいチームです。"), Describe("Berry Band", "Friends come first", "We are sweet and strong."));
+        (Describe("いちご団", "みんな、なかよく", "あまくてつよいチームです。"), Describe("Berry Band", "Friends come first", "We are sweet and strong."));
 
     private readonly HashSet<long> _done = [];
     private readonly ServerOptions _options = server.Options;
