@@ -22,7 +22,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     private const int KeptVersions = 8;
 
     /// <summary>Bytes that may be used up before memory is tidied.</summary>
-    private const long Litter = 200 << 20;
+    private const long Litter = 100 << 20;
 
     /// <summary>What is code comes before the files.</summary>
     private IAssetSource[] _sources = [];
