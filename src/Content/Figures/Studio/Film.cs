@@ -23,7 +23,7 @@ internal sealed unsafe class Film(int width, int height, int samples = 2) : IDis
 
     private readonly int _wide = width * samples;
     private readonly int _high = height * samples;
-    private readonly Sample* _samples = (Sample*)NativeMemory.AllocZeroed((nuint)(width * height * samples * samples), (nuint)sizeof(Sample));
+    private readonly Sample* _samples = (Sample*)NativeMemory.AllocZeroed((nuint)(width * height * samples * samples * sizeof(Sample)));
 
     private readonly record struct Point(Vector3 Place, Vector3 Normal);
 
