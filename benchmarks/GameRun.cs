@@ -10,7 +10,8 @@ internal static class GameRun
     /// <param name="options">What the game is told.</param>
     /// <param name="noDrawing">Leaves the driver out.</param>
     /// <param name="player">A folder for the player's data, in place of the user's own.</param>
-    public static Process Start(string options, bool noDrawing, string? player = null)
+    /// <param name="isFirst">Nothing has been made yet: the content goes into that folder too.</param>
+    public static Process Start(string options, bool noDrawing, string? player = null, bool isFirst = false)
     {
         var game = Path.Combine(AppContext.BaseDirectory, "..", "..", "..", "publish", "Game", "release", "Qel.Game");
         var start = new ProcessStartInfo(game, options) { RedirectStandardOutput = true };
@@ -18,6 +19,8 @@ internal static class GameRun
             start.Environment["GALLIUM_NOOP"] = "1";
         if (player is not null)
             (start.Environment["XDG_DATA_HOME"], start.Environment["LANG"]) = (player, "en_US.UTF-8");
+        if (isFirst)
+            start.Environment["XDG_CACHE_HOME"] = player;
         return Process.Start(start) ?? throw new InvalidOperationException($"{game} doesn't start.");
     }
 

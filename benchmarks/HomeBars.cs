@@ -22,6 +22,7 @@ internal static class HomeBars
         new("From the tap to the battles of others, the camera's move included", 800, "ms", () => GameRun.Number(_waits.Value, "home-live")),
         new("Longest frame among them", 50, "ms", () => GameRun.Number(_waits.Value, "live-frame")),
         new("Memory with home and battles, at its highest", 600, "MB", () => GameRun.Number(_waits.Value, "memory")),
+        new("Memory of the first start, which makes all content, at its highest", 1000, "MB", MeasureFirstStart),
         new("Errors in 100 rounds", 1, "", () => _manyRounds.Value.Sum(lines => GameRun.Number(lines, "errors"))),
         new("Memory that 25 rounds leave behind", 8, "MB", () => _manyRounds.Value.Max(lines => GameRun.Number(lines, "leak"))),
     ];
@@ -32,6 +33,9 @@ internal static class HomeBars
         Play(player, rounds: 1, noDrawing: true);
         return Play(player, rounds: 2, noDrawing: false);
     });
+
+    private static double MeasureFirstStart() => GameRun.Number(
+        GameRun.WithNewPlayer(player => GameRun.LinesOf(GameRun.Start("--battles 1", noDrawing: true, player, isFirst: true))), "memory");
 
     private static string[][] GoRoundOften() =>
     [

@@ -14,6 +14,9 @@ public sealed record Recipe(string Pattern, IReadOnlyList<string> Values, Func<s
     {
     }
 
+    /// <summary>How many may be made at the same time, as long as there is other work: some need much memory.</summary>
+    public int AtOnce { get; init; } = int.MaxValue;
+
     /// <summary>Of the file that holds them all.</summary>
     public string FileName => string.Concat(Pattern.Select(sign => char.IsLetterOrDigit(sign) ? sign : '_'));
 

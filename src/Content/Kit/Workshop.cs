@@ -21,12 +21,16 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     /// <summary>Older builds may still run beside this one.</summary>
     private const int KeptVersions = 8;
 
+    /// <summary>Bytes that may be used up before memory is tidied.</summary>
+    private const long Litter = 100 << 20;
+
     /// <summary>What is code comes before the files.</summary>
     private IAssetSource[] _sources = [];
     private volatile ArchiveSource[] _files = [];
     private Dictionary<string, Lazy<object?>> _early = [];
     private int _made;
     private int _toMake;
+    private long _tidied;
 
     /// <summary>All content of this build, in the user's cache.</summary>
     /// <param name="beginsWithBook">The first thing that is seen is the picture book.</param>
@@ -206,22 +210,35 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
 
     private void Make(IReadOnlyList<Recipe> missing, int threads, SafeFileHandle turn)
     {
-        var jobs = new List<(Batch Batch, int Index)>();
-        foreach (var recipe in missing)
-        {
-            var batch = new Batch(recipe, PathOf(recipe));
-            jobs.AddRange(Enumerable.Range(0, batch.Count).Select(index => (batch, index)));
-        }
-
-        (_made, _toMake) = (0, jobs.Count);
+        Batch[] batches = [.. missing.Select(recipe => new Batch(recipe, PathOf(recipe)))];
+        (_made, _toMake) = (0, batches.Sum(batch => batch.Count));
         Parallel.ForEach(
-            Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering),
+            Partitioner.Create(Jobs(batches), EnumerablePartitionerOptions.NoBuffering),
             new ParallelOptions { MaxDegreeOfParallelism = threads },
             job =>
             {
                 job.Batch.Make(job.Index);
-                RandomAccess.SetLength(turn, (long)Interlocked.Increment(ref _made) * Whole / jobs.Count);
+                TidyUp();
+                RandomAccess.SetLength(turn, (long)Interlocked.Increment(ref _made) * Whole / _toMake);
             });
+    }
+
+    /// <summary>Goes on each time that a thread has nothing to do.</summary>
+    private static IEnumerable<(Batch Batch, int Index)> Jobs(Batch[] batches)
+    {
+        while ((Array.Find(batches, batch => !batch.IsTaken && !batch.IsBusy) ?? Array.Find(batches, batch => !batch.IsTaken)) is { } next)
+            yield return (next, next.Take());
+    }
+
+    /// <summary>
+    /// Pictures and music leave little behind but large arrays. The system's own rules let more than a gigabyte of them gather,
+    /// as they wait for as much again as is in use.
+    /// </summary>
+    private void TidyUp()
+    {
+        var (used, before) = (GC.GetTotalAllocatedBytes(), Interlocked.Read(ref _tidied));
+        if (used - before > Litter && Interlocked.CompareExchange(ref _tidied, used, before) == before)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     private string PathOf(Recipe recipe) => Path.Combine(folder, recipe.FileName + Extension);

@@ -35,7 +35,7 @@ internal static class ArenaPicture
 
     private static byte[] Photograph(Arena arena)
     {
-        var film = new Film(Width, Height);
+        using var film = new Film(Width, Height);
         var (view, still) = (View(), new[] { Matrix4x4.Identity });
         var things = new[] { arena.Build(), Arena.BuildCommon(Landmarks.Cup) }.Select(mesh => (Mesh: mesh, Joints: still))
             .Concat(CrowdSource.Photograph(Arena.Seats))

@@ -1,4 +1,3 @@
-using System.IO.Compression;
 using System.Text;
 
 namespace Qel.Engine;
@@ -15,21 +14,12 @@ public sealed class ArchiveWriter(Stream stream, bool packs = false) : IDisposab
     private readonly List<ArchiveEntry> _entries = [];
 
     /// <summary>Adds a picture sheet, mesh, text or anything else that has a format.</summary>
-    public void Add(string name, object asset)
-    {
-        var format = AssetFormat.For(asset.GetType());
-        using var memory = new MemoryStream();
-        using (var writer = new BinaryWriter(memory, Encoding.UTF8, leaveOpen: true))
-            format.Write(writer, asset);
-        Add(name, format.Kind, memory.GetBuffer().AsSpan(0, (int)memory.Length));
-    }
+    public void Add(string name, object asset) => Add(name, StoredAsset.Of(asset, packs));
 
-    public void Add(string name, string kind, ReadOnlySpan<byte> bytes)
+    public void Add(string name, StoredAsset asset)
     {
-        var packed = packs ? Pack(bytes) : null;
-        var stored = packed is not null && packed.Length < bytes.Length ? packed : bytes;
-        _entries.Add(new(name, kind, stream.Position, stored.Length, bytes.Length, Checksum.Of(stored)));
-        stream.Write(stored);
+        _entries.Add(new(name, asset.Kind, stream.Position, asset.Bytes.Length, asset.Length, Checksum.Of(asset.Bytes.Span)));
+        stream.Write(asset.Bytes.Span);
     }
 
     public void Dispose()
@@ -59,13 +49,5 @@ public sealed class ArchiveWriter(Stream stream, bool packs = false) : IDisposab
         list.Write(entry.StoredLength);
         list.Write(entry.Length);
         list.Write(entry.Checksum);
-    }
-
-    private static byte[] Pack(ReadOnlySpan<byte> bytes)
-    {
-        using var memory = new MemoryStream();
-        using (var packer = new DeflateStream(memory, CompressionLevel.Fastest, leaveOpen: true))
-            packer.Write(bytes);
-        return memory.ToArray();
     }
 }

@@ -34,12 +34,33 @@ internal sealed class LeagueContest(GameServer server) : Contest(server)
 
     /// <summary>Whoever has called for help doesn't come alone.</summary>
     public override Combatant Enter(UserData user, PlayerState state, int deckPage, Random dice) =>
-        Server.SupportCalls.Help(base.Enter(user, state, deckPage, dice));
+        Server.SupportCalls.Help(Limit(base.Enter(user, state, deckPage, dice)));
 
     public override Ground ChooseGround(Combatant home, Combatant visitor, Random dice)
     {
         var season = Season;
         return new(season.ChooseMap(Math.Min(home.Profile.Point, visitor.Profile.Point), dice), season.ModeRuleId);
+    }
+
+    /// <summary>Levels above the limit of the player's league don't count in it.</summary>
+    private Combatant Limit(Combatant side)
+    {
+        var rule = Season.Find(side.Profile.LeagueId)?.DeckRule;
+        if (Server.MasterData.Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == rule) is not { CardLevelCap: > 0 and var limit })
+            return side;
+
+        var profile = Records.Unpack<DisplayData>(Records.Pack(side.Profile))!; // the player's own stays as it is
+        profile.Level = Math.Min(profile.Level, limit);
+        var tower = side.Deck.Tower!;
+        return side with
+        {
+            Profile = profile,
+            Deck = new()
+            {
+                Cards = [.. side.Deck.Cards!.Select(card => new CardData { CardId = card.CardId, Level = Math.Min(card.Level, limit) })],
+                Tower = new() { TowerId = tower.TowerId, Level = Math.Min(tower.Level, limit) },
+            },
+        };
     }
 
     /// <summary>Nobody comes twice in a row, if there is anybody else.</summary>

@@ -7,6 +7,7 @@ using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.Rules;
+using Qel.Shared.User;
 using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Shared.Battle.WebSocketConstants;
 
@@ -261,6 +262,30 @@ public sealed class BattleTests : IAsyncLifetime
 
         async Task<long[]> List() => [.. (await devices[2].Ask<ProtocolCmdAppGetCurrentBattlesResponse>(
             new ProtocolCmdAppGetCurrentBattlesRequest())).Battles!.Select(battle => battle.BattleId)];
+    }
+
+    /// <summary>It is five in the first one. What the player owns stays as it is.</summary>
+    [Fact]
+    public async Task Levels_above_the_leagues_limit_do_not_count()
+    {
+        var create = _world.Options.NewPlayer;
+        await _world.Restart(() => _world.Options = _world.Options with { NewPlayer = () => Raise(create()) });
+        var device = await Device.Enter(_world);
+        await using var player = await Contestant.Meet(_world, device);
+        var side = player.Invitation.Players[player.Player == PlayerType.PType_Home01 ? 0 : 1];
+        Assert.Equal([3, 5, 5, 5, 5, 5, 5, 5], side.Cards.Select(card => card.Level).Order());
+        Assert.Equal((5, 5), (side.Tower.Level, side.Level));
+        var own = await device.Fetch();
+        Assert.Equal((9, 9, 9), (own.DisplayData!.Level, own.Cards!.Max(card => card.Level), own.Towers![0].Level));
+
+        static UserData Raise(UserData user)
+        {
+            var weakest = user.Deckes![0].Cards![0].CardId;
+            user.DisplayData!.Level = 9;
+            Array.ForEach(user.Cards!, card => card.Level = card.CardId == weakest ? 3 : 9);
+            Array.ForEach(user.Towers!, tower => tower.Level = 9);
+            return user;
+        }
     }
 
     /// <summary>So there is something to see before anybody has played.</summary>

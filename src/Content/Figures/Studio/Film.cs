@@ -1,12 +1,14 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Qel.Engine;
 
 namespace Qel.Content.Figures;
 
 /// <summary>
-/// Takes pictures of figures without a graphics device. Each pixel has several samples, so that edges are smooth.
+/// Takes pictures of figures without a graphics device. Each pixel has several samples, so that edges are smooth. They need
+/// many times the memory of the picture, and give it back at once.
 /// </summary>
-internal sealed class Film(int width, int height, int samples = 2)
+internal sealed unsafe class Film(int width, int height, int samples = 2) : IDisposable
 {
     private static readonly Vector3 _ink = new(0.20f, 0.11f, 0.30f);
     private static readonly Vertex _inkMark = new() { A = byte.MaxValue };
@@ -21,11 +23,14 @@ internal sealed class Film(int width, int height, int samples = 2)
 
     private readonly int _wide = width * samples;
     private readonly int _high = height * samples;
-    private readonly float[] _depths = new float[width * height * samples * samples];
-    private readonly Vector3[] _normals = new Vector3[width * height * samples * samples];
-    private readonly uint[] _paints = new uint[width * height * samples * samples];
+    private readonly Sample* _samples = (Sample*)NativeMemory.AllocZeroed((nuint)(width * height * samples * samples * sizeof(Sample)));
 
     private readonly record struct Point(Vector3 Place, Vector3 Normal);
+
+    /// <summary>Without a depth, nothing was painted there.</summary>
+    private record struct Sample(float Depth, uint Paint, Vector3 Normal);
+
+    public void Dispose() => NativeMemory.Free(_samples);
 
     /// <summary>Draws a mesh whose joints stand at the given places, with an ink line of that width in units.</summary>
     public void Draw(Mesh mesh, ReadOnlySpan<Matrix4x4> joints, in View view, float ink = 0.03f)
@@ -76,7 +81,7 @@ internal sealed class Film(int width, int height, int samples = 2)
         {
             for (var i = row * _wide + x * samples; i < row * _wide + (x + 1) * samples; i++)
             {
-                if (_depths[i] == 0)
+                if (_samples[i].Depth == 0)
                     continue;
                 sum += Shade(i, light);
                 count++;
@@ -88,12 +93,12 @@ internal sealed class Film(int width, int height, int samples = 2)
 
     private Vector3 Shade(int sample, in Light light)
     {
-        var paint = _paints[sample];
+        var paint = _samples[sample].Paint;
         if (paint >> 24 == byte.MaxValue)
             return _ink;
 
         var color = new Vector3(paint & 255, paint >> 8 & 255, paint >> 16 & 255) / 255;
-        color = light.On(color, Vector3.Normalize(_normals[sample]), (Surface)((paint & ~Shaded) >> 24));
+        color = light.On(color, Vector3.Normalize(_samples[sample].Normal), (Surface)((paint & ~Shaded) >> 24));
         return (paint & Shaded) == 0 ? color : Vector3.Lerp(color, new(_shadow.X, _shadow.Y, _shadow.Z), _shadow.W);
     }
 
@@ -130,17 +135,16 @@ internal sealed class Film(int width, int height, int samples = 2)
                 var (toB, toC) = ((dx * ac.Y - dy * ac.X) * area, (ab.X * dy - ab.Y * dx) * area);
                 var depth = a.Place.Z + toB * ab.Z + toC * ac.Z;
                 var i = y * _wide + x;
-                if (toB < 0 || toC < 0 || toB + toC > 1 || depth <= _depths[i])
+                if (toB < 0 || toC < 0 || toB + toC > 1 || depth <= _samples[i].Depth)
                     continue;
 
                 if (isShadow)
                 {
-                    _paints[i] |= Shaded;
+                    _samples[i].Paint |= Shaded;
                     continue;
                 }
 
-                (_depths[i], _paints[i]) = (depth, paint);
-                _normals[i] = a.Normal + toB * (b.Normal - a.Normal) + toC * (c.Normal - a.Normal);
+                _samples[i] = new(depth, paint, a.Normal + toB * (b.Normal - a.Normal) + toC * (c.Normal - a.Normal));
             }
         }
     }

@@ -33,7 +33,7 @@ internal sealed record Portrait(Model Model)
     public Texture Take()
     {
         var joints = PlaceJoints();
-        var film = new Film(Size, Size, Samples);
+        using var film = new Film(Size, Size, Samples);
         var view = Frame(joints);
         film.Draw(Model.Mesh, joints, view, ink: 0.028f);
         return new Texture(Size, Size, film.Develop(new Light(view.ToViewer, Team))) { Name = Model.Mesh.Name };

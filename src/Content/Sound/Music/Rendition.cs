@@ -32,12 +32,16 @@ public sealed class Rendition
         for (var layer = 1; layer <= _song.Layers; layer++)
         {
             AddLayer(layer, seats, sent);
-            var mix = new Tape([.. seats.Left], [.. seats.Right]) { LoopStart = _loop > 0 ? _intro + _settling : -1 };
-            new Room(1.9f).Answer(new Tape([.. sent.Left], [.. sent.Right]), mix, 0.018f);
+            // Only further layers need what was played until now; a whole piece is large.
+            var keeps = layer < _song.Layers;
+            var mix = new Tape(Side(seats.Left), Side(seats.Right)) { LoopStart = _loop > 0 ? _intro + _settling : -1 };
+            new Room(1.9f).Answer(new Tape(Side(sent.Left), Side(sent.Right)), mix, 0.018f);
             Mastering.FinishMusic(mix, _song.Loudness - (_song.Layers - layer));
             if (mix.LoopStart >= 0)
                 Join(mix);
             yield return mix;
+
+            float[] Side(float[] samples) => keeps ? [.. samples] : samples;
         }
     }
 
