@@ -47,7 +47,7 @@ public sealed class OptionDialogReplayShare : DialogContents
     /// <summary>Whoever writes nothing says what the field proposes.</summary>
     private IEnumerator Send()
     {
-        var comment = _inputField.Text.Length > 0 ? _inputField.Text : _inputField.Hint;
+        var comment = _inputField.Text.Trim() is { Length: > 0 } written ? written : _inputField.Hint;
         if (_makeRequest(comment) is not { } request)
         {
             ModelessManager.ShowMessage(NgWord);
