@@ -62,6 +62,7 @@ public sealed class TeamTests : IAsyncLifetime
     [InlineData("no name", AppResCode.InvalidParam)]
     [InlineData("long name", AppResCode.ContainedNgWord)]
     [InlineData("name of two lines", AppResCode.ContainedNgWord)]
+    [InlineData("message of three lines", AppResCode.ContainedNgWord)]
     [InlineData("sign of computers", AppResCode.ContainedNgWord)]
     [InlineData("emblem", AppResCode.InvalidParam)]
     [InlineData("region", AppResCode.InvalidParam)]
@@ -91,6 +92,7 @@ public sealed class TeamTests : IAsyncLifetime
                 "sign of computers" => ComputerName.Of("Popo"),
                 _ => request.Name,
             };
+            request.Message = what == "message of three lines" ? "a\nb\nc" : request.Message;
             request.EmblemId = what == "emblem" ? 37 : request.EmblemId;
             request.Region = what == "region" ? "ALL" : request.Region;
             request.JoinConditionId = what == "condition" ? 3 : request.JoinConditionId;

@@ -69,7 +69,8 @@ internal static class TeamRules
             return AppResCode.InvalidParam;
         if (!Names.IsText(team.Name, TeamLimits.LongestName)
             || !Names.IsText(team.Comment, TeamLimits.LongestComment)
-            || !Names.IsText(team.Message.Replace('\n', ' '), TeamLimits.LongestMessage)) // it may have several lines
+            || !Names.IsText(team.Message.Replace('\n', ' '), TeamLimits.LongestMessage)
+            || team.Message.Count(letter => letter == '\n') >= TeamLimits.LinesOfMessage)
         {
             return AppResCode.ContainedNgWord;
         }

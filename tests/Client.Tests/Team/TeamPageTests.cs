@@ -43,12 +43,17 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
             Hand.Type(text);
         }
 
+        Hand.Press(Key.Enter);
+        Hand.Type("まってるよ！");
+        Hand.Press(Key.Enter); // there is no third line
+
         Press(MstMessageEnum.TeamCreateConfirmTitle);
         Answer(MstMessageEnum.TeamCreateConfirmTitle);
         Answer(MstMessageEnum.Result);
         StepUntil(() => IsInTent);
         Assert.True(Player.IsLeader);
         Assert.Equal("もりの なかまたちと", Player.TeamName); // it is cut
+        Assert.Equal("おいでよ！\nまってるよ！", Wire.Server.Teams.Find(Player.TeamId)!.Message);
         Assert.Equal(gold - 50, Player.GetGold());
 
         Shown<TeamTopManager>().Single().SceneObject.GetBelow<PlainLabel>()!.SceneObject.GetAbove<OvButton>()!.Click();
