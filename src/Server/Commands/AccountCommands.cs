@@ -39,7 +39,8 @@ internal static class AccountCommands
             AccountId = account.Id, Uuid = request.Uuid, TransferId = account.TransferId, CreateTs = account.Created,
             UserId = account.UserId, FriendCode = account.UserId, Country = "",
             SessionId = caller.Server.Sessions.Begin(account, language),
-            Messages = news is (var japanese, var english) ? [new() { Message = language == LanguageType.Japanese ? japanese : english }] : [],
+            Messages = news is (var japanese, var english)
+                ? [new() { Message = language == LanguageType.Japanese ? japanese : english }] : [],
         };
     }
 
