@@ -1,7 +1,6 @@
 using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Client.Master;
-using Qel.Engine;
 using Qel.Server;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
