@@ -72,8 +72,13 @@ public sealed class LoginSheetTests : IAsyncLifetime
     public async Task Pack_comes_with_all_that_is_in_it()
     {
         var device = await Device.Enter(_world);
-        for (var day = 0; day < 6; day++, _clock.Now = _clock.Now.AddDays(1))
+        for (var day = 0; day < 6; day++)
+        {
             await Enter(device);
+            _clock.Now = _clock.Now.AddDays(1);
+            await device.LogIn();
+        }
+
         var gifts = (await Enter(device)).Rewards!.FindAll(gift => gift.Tag == EnumAddType.LoginBonus);
         Assert.Equal(MstItemTypeEnum.AUTOCARDPACK, gifts[0].ItemType);
         Assert.Contains(gifts, gift => gift.ItemType == MstItemTypeEnum.CARD);
@@ -86,6 +91,7 @@ public sealed class LoginSheetTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         var offered = (await Enter(device)).UserData!.ChoiceData!.CardIdList!;
         _clock.Now = _clock.Now.AddDays(1);
+        await device.LogIn();
         var next = await Enter(device);
         Assert.DoesNotContain(next.LoginBonusData!, stamp => stamp.Id == Usual);
         Assert.Equal(offered, next.UserData!.ChoiceData!.CardIdList);

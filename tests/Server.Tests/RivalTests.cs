@@ -165,6 +165,24 @@ public sealed class RivalTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_pardoned_loss_takes_none_of_the_days_battles()
+    {
+        var device = await EnterAt(2, 1);
+        await Get(device);
+        Assert.Equal((1, false), Book(BATTLE_RESULT.Result_HomeWin));
+        Assert.Equal((2, false), Book(BATTLE_RESULT.Result_HomeWin));
+        Assert.Equal((2, false), Book(BATTLE_RESULT.Result_VisitorWin));
+        Assert.Equal((3, true), Book(BATTLE_RESULT.Result_HomeWin));
+
+        (int Battles, bool BringsPack) Book(BATTLE_RESULT result)
+        {
+            this.Book(device.UserId, BattleType.Rival, result, isOnBadLine: true);
+            var battle = Server.Players.Load(device.UserId).State.LastBattle!;
+            return (battle.RivalDay!.SumScoreDetail!.Length, battle.Rewards is { Count: > 0 });
+        }
+    }
+
+    [Fact]
     public async Task Random_seasons_follow_the_rules()
     {
         for (var player = 1; player <= Players; player++)
@@ -275,7 +293,7 @@ public sealed class RivalTests : IAsyncLifetime
     }
 
     /// <summary>A battle that is over at once, on the player's own side of the field.</summary>
-    private void Book(long userId, BattleType type, BATTLE_RESULT result, DateTime? entered = null)
+    private void Book(long userId, BattleType type, BATTLE_RESULT result, DateTime? entered = null, bool isOnBadLine = false)
     {
         var (user, dice) = (Server.Players.Load(userId).User, new Random(1));
         var own = Combatant.Deal(user.DisplayData!, user.Deckes![0], dice) with { Entered = entered ?? Server.Now };
@@ -283,6 +301,7 @@ public sealed class RivalTests : IAsyncLifetime
             Server.StoredBattles.NextId(), type, 10101, 1, Server.Now, own,
             Server.Computers.Enter(Server.Computers.Of(1)[0], default, dice));
         var nothing = new BattleFeats(0, 0, 0, []);
-        BattleResults.Book(Server, plan, new(result, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0), default);
+        var outcome = new BattleOutcome(result, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0);
+        BattleResults.Book(Server, plan, outcome with { OnBadLines = isOnBadLine ? [userId] : [] }, default);
     }
 }

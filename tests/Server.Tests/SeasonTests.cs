@@ -1,5 +1,6 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.Ranking;
@@ -142,6 +143,33 @@ public sealed class SeasonTests : IAsyncLifetime
         await device.LogIn();
         Assert.Null((await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).MastersRewardDisplayDatas);
         Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>Clients lead their players through the title into a new day, and tell only there what it has brought.</summary>
+    [Fact]
+    public async Task Who_still_plays_at_the_end_of_a_season_hears_of_it_at_the_next_login()
+    {
+        _clock.Now = SeasonCalendar.StartOf(SeasonCalendar.NumberAt(Clock.Start) + 1).AddMinutes(-5);
+        var device = await Device.Enter(_world);
+        var points = (await device.Fetch()).DisplayData!.Point;
+        _clock.Now = _clock.Now.AddMinutes(10);
+        Win(device.UserId); // this battle was on already
+        var late = await Get();
+        Assert.True(late.UserData!.DisplayData!.Point > points);
+        Assert.Equal((null, 0, 0), (late.MastersRewardDisplayDatas, late.LoginBonusData!.Count, late.Rewards!.Count));
+        Assert.Equal((int)AppResCode.MastersClosed, await LineUp());
+
+        await device.LogIn();
+        var told = await Get();
+        Assert.Equal(late.UserData.DisplayData.Point, told.MastersRewardDisplayDatas!.SeasonData!.LastLeaguePoint);
+        Assert.True(told.MastersRewardDisplayDatas.RankingData!.LastOrder > 0);
+        Assert.NotEmpty(told.LoginBonusData!);
+        Assert.Equal(1, await LineUp());
+
+        Task<ProtocolCmdAppUserDataResponse> Get() => device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+
+        async Task<int> LineUp() => (await device.Ask<ProtocolCmdAppBattleEntryResponse>(
+            new ProtocolCmdAppBattleEntryRequest { Mode = 1, CurrentDeckId = 1 })).ResCode;
     }
 
     [Theory]

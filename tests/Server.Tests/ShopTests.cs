@@ -58,6 +58,36 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         Assert.Equal(1, (await List(device)).DailyShopItemList![0].BoughtCnt);
     }
 
+    /// <summary>The shop multiplies what a pass brings each day by the number of its days.</summary>
+    [Theory]
+    [InlineData(2)] // the day's first hour
+    [InlineData(12)]
+    [InlineData(25)] // and its last
+    public void A_pass_brings_as_many_gifts_as_it_has_days(int hour)
+    {
+        var master = world.Host.Server.MasterData;
+        foreach (var pass in master.Rows<MstShopVipRecord>())
+        {
+            var (user, state, gifts, left) = (world.Options.NewPlayer(), new PlayerState(), 0, new List<int>());
+            Buy(0);
+            for (var day = 0; day < 2 * pass.Period + 2; day++)
+            {
+                var noon = At(day, 12);
+                left.Add((user.Vips!.Single().LimitDateTime - noon.Time).Days);
+                gifts += new Passes(noon, user).GiveDaily(state.TodayOf(noon)) is [] ? 0 : 1;
+                if (day == pass.Period - 1)
+                    Buy(day);
+            }
+
+            Assert.Equal(2 * pass.Period, gifts);
+            Assert.Equal(Enumerable.Range(0, pass.Period).Reverse(), left[..pass.Period]);
+
+            void Buy(int day) => new Passes(At(day, hour), user).Add(pass.Id);
+        }
+
+        Season At(int day, int hour) => new(master, new DateTimeOffset(Clock.Start.Date, TimeSpan.Zero).AddDays(day).AddHours(hour));
+    }
+
     [Fact]
     public async Task Ten_quick_taps_buy_once()
     {

@@ -88,6 +88,20 @@ public sealed class StoreTests(World world) : IClassFixture<World>
         Assert.Equal(sold, (await Task.WhenAll(orders)).Count(order => order is not null));
     }
 
+    /// <summary>Months begin with a day of the game, so that none counts twice.</summary>
+    [Fact]
+    public async Task What_was_paid_in_the_last_hour_of_a_month_belongs_to_that_month()
+    {
+        var (server, device) = (world.Host.Server, await Device.Enter(world));
+        var (user, state) = server.Players.Load(device.UserId);
+        var player = new Player(server, null!, server.Accounts.Find(device.AccountId!)!, user, state);
+        var today = player.Season.Day;
+        var first = Season.StartOf(today.AddDays(1 - today.Day));
+        server.Orders.Add(new($"last-{device.UserId}", device.UserId, "zuv.crystal.0180", 120, first.AddHours(-1)));
+        server.Orders.Add(new($"first-{device.UserId}", device.UserId, "zuv.crystal.1800", 3000, first));
+        Assert.Equal(3000, server.Orders.SumOfMonth(player));
+    }
+
     [Theory]
     [InlineData("order", "{")]
     [InlineData("order", "[[[[")]

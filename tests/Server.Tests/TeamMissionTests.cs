@@ -128,6 +128,20 @@ public sealed class TeamMissionTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
+    /// <summary>Its day was the season's last one, and the member looks at it on the next.</summary>
+    [Fact]
+    public async Task A_mission_counts_for_the_season_in_which_it_was_done()
+    {
+        var (anna, _) = await EnterTeam();
+        _clock.Now = Today.Rows<MstTrophySeasonRecord>().First(row => Today.IsIn(row.StartTime, row.EndTime)).EndTime.AddHours(-1);
+        await anna.LogIn();
+        Assert.Equal(1, await Take(anna, 0));
+        Work(anna);
+        _clock.Now = _clock.Now.AddHours(2);
+        var points = (await List(anna)).ClearTeamMissionData!.Single().ClearPoint;
+        Assert.Equal(points, (await GetData(anna)).TeamData!.BasicData!.Trophy!.DispPoint);
+    }
+
     /// <summary>For a year there is always a season on, or rewards of the last one.</summary>
     [Fact]
     public void Seasons_take_turns()
@@ -232,7 +246,7 @@ public sealed class TeamMissionTests : IAsyncLifetime
     private void Bring(Device device, int points) => Change(device, (user, state) =>
     {
         var player = new Player(_world.Host.Server, null!, null!, user, state);
-        _world.Host.Server.Trophies.Add(player, player.Membership!.TeamId, points);
+        _world.Host.Server.Trophies.Add(player.Season, player, player.Membership!.TeamId, points);
     });
 
     private void Change(Device device, Action<UserData, PlayerState> change)

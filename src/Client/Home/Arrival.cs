@@ -19,7 +19,7 @@ internal sealed class Arrival
 
     private IEnumerable<Func<IEnumerator>> News =>
     [
-        AskForBet, ShowLesson, WaitForRivals, ShowEvents, AskForTeam,
+        BetNews.Tell, ShowLesson, WaitForRivals, ShowEvents, AskForTeam,
         StartMarkers,
         ShowLoginBonuses, ShowPassGifts, ShowSales,
         ShowInfo, ShowLastDays,
@@ -74,12 +74,6 @@ internal sealed class Arrival
         if (HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League)
             yield return LeagueManager.Instance.PlayInitPerformance();
         yield return Wait.Until(() => !NowLoading.IsLoading);
-    }
-
-    /// <summary>What the player has won by a bet may have come meanwhile.</summary>
-    private static IEnumerator AskForBet()
-    {
-        yield return Data.SendGetBetResult();
     }
 
     /// <summary>Never ends if the player goes on to the next lesson at once.</summary>
@@ -159,7 +153,7 @@ internal sealed class Arrival
             var name = MasterdataManager.Get<MstShopVipRecord>(pass.VipId)?.DispName;
             var message = new Dialog.Element(
                 Message.Get(MstMessageEnum.VipLoginBonusTitle, name),
-                Message.Get(MstMessageEnum.VipLoginBonusEnd, name));
+                Message.Get(MstMessageEnum.VipLoginBonusEnd, Message.WithinSentence(name)));
             yield return DialogManager.OpenModal(message.Cancel());
         }
     }
@@ -190,9 +184,19 @@ internal sealed class Arrival
         yield return HomeSequence.CheckBatch();
     }
 
+    /// <summary>They are asked for quietly, but now the player has to wait for them, and sees it.</summary>
     private IEnumerator WaitForMarkers()
     {
-        yield return Wait.Until(() => _markers is not { IsOver: false });
+        Connecting.Instance.SetPreparing(true);
+        try
+        {
+            yield return Wait.Until(() => _markers is not { IsOver: false });
+        }
+        finally
+        {
+            if (Connecting.Exists)
+                Connecting.Instance.SetPreparing(false); // also when he has left
+        }
     }
 
     /// <summary>Who has watched a battle from there comes back to it.</summary>

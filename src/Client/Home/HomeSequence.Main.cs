@@ -43,16 +43,18 @@ public sealed partial class HomeSequence
             {
                 yield return GoBack();
             }
-            else if (!IsLeaving
-                && Connecting.Instance.IsSlow
-                && DialogManager.Instance.NowOpenSystemDialogNum == 0
-                && Input.WentDown(Key.Escape))
+            else if (!IsLeaving && IsWayOutWanted)
             {
                 yield return OfferWayOut();
             }
+
             yield return null;
         }
     }
+
+    /// <summary>While the player waits for the server, Escape is all that he can press.</summary>
+    private static bool IsWayOutWanted =>
+        Connecting.Instance.IsSlow && DialogManager.Instance.NowOpenSystemDialogNum == 0 && Input.WentDown(Key.Escape);
 
     /// <summary>A battle is on its way, or the title. What opens now would stand there.</summary>
     private static bool IsLeaving => NowLoading.IsLoading || HomeMatcihngManager.Instance.NowState != HomeMatcihngManager.State.None;
@@ -97,7 +99,7 @@ public sealed partial class HomeSequence
     /// The question lies over the block of touches, and goes when the answer comes.
     /// </summary>
     private static IEnumerator OfferWayOut() =>
-        AskForTitle(DialogManager.DialogType.System, static () => !Connecting.Instance.DispLoadingIcon);
+        AskForTitle(DialogManager.DialogType.System, static () => !Connecting.Instance.IsSlow);
 
     private static IEnumerator AskForTitle(DialogManager.DialogType type, Func<bool> isOver)
     {

@@ -96,6 +96,12 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
     private IEnumerator Carry(IEnumerator step)
     {
         var run = StartRoutine(step);
-        yield return Wait.Until(() => run is not { IsOver: false });
+        while (run is { IsOver: false })
+        {
+            // Until home stands, the curtain waits for it; otherwise it closes for another scene.
+            if ((NowLoading.WaitOpen || !NowLoading.IsLoading) && IsWayOutWanted)
+                yield return OfferWayOut();
+            yield return null;
+        }
     }
 }

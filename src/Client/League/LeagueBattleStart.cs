@@ -51,10 +51,10 @@ public sealed partial class LeagueBattleStart : QelElement
         NoteTime();
     }
 
-    /// <summary>Enters a league battle, if the league allows the player's decks.</summary>
+    /// <summary>Enters a league battle, if the league allows the player's decks. A new day may have brought a new season.</summary>
     public void StartNetBattle()
     {
-        if (!_checkInput())
+        if (!_checkInput() || Relogin.Check())
             return;
 
         var banned = TutorialManager.IsFinished()

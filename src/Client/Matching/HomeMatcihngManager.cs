@@ -243,7 +243,12 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
 
         ServerMediator.Instance.InterfaceObject = null;
         Connecting.Instance.SetTouchBlock(false, this);
-        var problem = gameMode == GAME_MODE.Watching ? MstMessageEnum.AlreadyFinishBattle : MstMessageEnum.NetworkError;
+        var problem = gameMode switch
+        {
+            GAME_MODE.Watching => MstMessageEnum.AlreadyFinishBattle,
+            GAME_MODE.Replay => MstMessageEnum.AlreadyFinishBattleMovie,
+            _ => MstMessageEnum.NetworkError,
+        };
         yield return DialogManager.Tell(MstMessageEnum.Error, problem, DialogManager.DialogType.System);
     }
 

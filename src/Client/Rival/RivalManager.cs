@@ -235,10 +235,11 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
     private IEnumerator SetUp()
     {
         _isRunningInitRoutine = true;
-        yield return Wait.Until(() => _isReadyToOpen);
-        LoadArenaModel();
+        // At once: what stands here from the last visit would notice that its day is over, and lead the player away.
         foreach (var part in new Element[] { _activeCheck, _daylyInfo, _top, _info, _result, _ranking, _choiceDeck })
             part.IsShown = false;
+        yield return Wait.Until(() => _isReadyToOpen);
+        LoadArenaModel();
         switch (_state.Current)
         {
             case RivalState.State.EarlierRanking:

@@ -31,7 +31,7 @@ internal static class StatusRows
         new(DamageBind, "Beam", ("強まるこうげき", "Growing damage")),
         new(DamageArea, "Fire", ("残り火のこうげき", "Embers' damage")),
         new(DamageSpawn, "Burst", ("登場のときのこうげき", "Damage on arrival")),
-        new(AttackSpeed, "Clock", ("こうげきの間", "Attacks every"), _seconds, Tenths),
+        new(AttackSpeed, "Clock", ("こうげきの間かく", "Attacks every"), _seconds, Tenths),
         new(AttackAim, "Aim", ("ねらう相手", "Targets")),
         new(AttackRange, "Reach", ("とどくきょり", "Reach"), Pattern: Tenths),
         new(BulletRange, "Area", ("弾の広さ", "Blast width"), Pattern: Tenths),
@@ -66,7 +66,7 @@ internal static class StatusRows
         new(DrawDamageBindTower, "Tower", ("タワーへの強まるこうげき", "Growing, on towers")),
         new(DrawDamagePerTime, "Pen", ("1秒ごとのこうげき", "Damage each second")),
         new(DrawTowerDamagePerTime, "Tower", ("1秒ごとのタワーへのこうげき", "On towers each second")),
-        new(DrawDamageInterval, "Clock", ("ドローのこうげきの間", "Line hits every"), _seconds, Tenths),
+        new(DrawDamageInterval, "Clock", ("ドローのこうげきの間かく", "Line hits every"), _seconds, Tenths),
         new(AttackNum, "Count", ("はたらく回数", "Times it works")),
 
         // States that it brings.
@@ -89,7 +89,7 @@ internal static class StatusRows
 
         // Where and how often one can draw.
         new(AreaTime, "Area", ("のこる時間", "Lasts for"), _seconds, Tenths),
-        new(AreaTime2, "Area", ("2つ目ののこる時間", "The second lasts for"), _seconds, Tenths),
+        new(AreaTime2, "Area", ("2つ目がのこる時間", "The second lasts for"), _seconds, Tenths),
         new(AreaSize, "Area", ("場所の広さ", "Area radius"), Pattern: Tenths),
         new(DrawSize, "Area", ("ききめの広さ", "Effect radius"), Pattern: Tenths),
         new(DrawRect, "Field", ("ききめのたてよこ", "Effect size"), _pair),
@@ -107,13 +107,13 @@ internal static class StatusRows
         new(SummonUnitName, "Friends", ("の力", ": strength"), _level),
         new(DeployNum, "Friends", ("の数", ": number")),
         new(DeadNum, "Friends", ("あとから出てくる数", "How many follow")),
-        new(SummonSpeed, "Clock", ("なかまをよぶ間", "Calls a friend every"), _seconds, Tenths),
+        new(SummonSpeed, "Clock", ("なかまをよぶ間かく", "Calls a friend every"), _seconds, Tenths),
         new(MaxSummonCount, "Friends", ("よべるなかまの数", "Most friends called")),
-        new(MakeSpeed, "Clock", ("つくる間", "Makes one every"), _seconds, Tenths),
+        new(MakeSpeed, "Clock", ("つくる間かく", "Makes one every"), _seconds, Tenths),
         new(DrawDeployName, "Pen", ("のドロー", ": line"), _level),
         new(TowerMinionInfo, "Minion", ("ミニオンの力", "Minions' strength"), _level),
         new(TowerMinionNum, "Minion", ("ミニオンの数", "Minions at a time")),
-        new(TowerMinionSummonSpeed, "Clock", ("ミニオンが出る間", "Minions come every"), _seconds, Tenths),
+        new(TowerMinionSummonSpeed, "Clock", ("ミニオンの間かく", "Minions come every"), _seconds, Tenths),
     ];
 
     public static IEnumerable<IMasterRecord> All() => _lines.Select((line, place) => new MstStatusTypeRecord

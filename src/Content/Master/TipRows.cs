@@ -13,13 +13,8 @@ internal static class TipRows
     /// <summary>Of <see cref="_plain"/>: its picture says the same.</summary>
     private const int DrawTip = 4;
 
-    /// <summary>The last league whose players see tips for beginners.</summary>
-    private const int BeginnersLeague = 1;
-
-    private const int FirstOfBeginners = 100;
-
-    /// <summary>Of <see cref="_plain"/>: what helps in the first battles. Their picture shows both.</summary>
-    private static readonly int[] _forBeginners = [5, 7];
+    /// <summary>Also of <see cref="_plain"/>: one picture shows both.</summary>
+    private static readonly int[] _guardTips = [5, 7];
 
     private static readonly Text[] _plain =
     [
@@ -27,7 +22,7 @@ internal static class TipRows
         ("カードは、数字キーの1から4でもえらべます。", "You can also choose cards with the keys 1 to 4."),
         ("右クリックで、カードや線をとりけせます。", "A right click takes back a card or a line."),
         ("フィールドのなかまから線をひくと、\nとっておきの技が出ます。", "Draw a line from a friend on the field, and you will see its special move."),
-        ("大きななかまのうしろに、\n遠くからねらうなかまをならべよう。", "Send the big ones first, and those who shoot right behind them."),
+        ("大きい子のうしろに、\n遠くからねらうなかまをならべよう。", "Send the big ones first, and those who shoot right behind them."),
         ("空をとぶ敵には、\nとどく技と、とどかない技があります。カードで たしかめよう。", "Not everyone can hit flying foes. The card tells you who can."),
         ("敵がタワーに近づいたら、まずは とおせんぼ。", "When foes come near your tower, put somebody in their way first."),
         ("おわりが近づくと、まわりが灰色になって、時間がすこし止まります。\nそのあとは、MPがはやくたまります。", "Towards the end, everything turns grey and time stops for a moment.\nAfter that, MP fills up faster."),
@@ -44,15 +39,6 @@ internal static class TipRows
             yield return new MstTipsRecord { Id = id, TextId = id, Weight = PlainWeight, ImagePath = PictureOf(id) };
         }
 
-        foreach (var id in _forBeginners)
-        {
-            yield return new MstTipsRecord
-            {
-                Id = FirstOfBeginners + id, TextId = id, Weight = PlainWeight, ImagePath = PictureOf(id),
-                TutorialLeagueId = BeginnersLeague,
-            };
-        }
-
         // Cards tell about themselves, so these tips have no text of their own.
         foreach (var card in CardTexts.All)
             yield return new MstTipsRecord { Id = (long)card.Id, CardId = (long)card.Id, TipsType = MstTipsTypeEnum.Chara, Weight = 1 };
@@ -61,5 +47,5 @@ internal static class TipRows
     public static IEnumerable<Text> Texts => _plain;
 
     private static string? PictureOf(int id) =>
-        id == DrawTip ? TipPictures.Draw : _forBeginners.Contains(id) ? TipPictures.Guard : null;
+        id == DrawTip ? TipPictures.Draw : _guardTips.Contains(id) ? TipPictures.Guard : null;
 }

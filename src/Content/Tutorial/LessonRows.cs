@@ -24,7 +24,7 @@ internal static class LessonRows
         new(GYM_04, ("前とうしろ", "Front and back"), ("たてのうしろで\n星の力をためる。", "Gather starlight\nbehind a shield."), ChestOf(BronzeChest)),
         new(GYM_05, ("わざをとめよう", "Break the move"), ("敵の大わざを\n線でとめる。", "Stop a big move\nwith a line."), (CENDRILLON, 1), (FREECRYSTAL, 10)),
         new(GYM_06, ("家をたてよう", "Build a house"), ("なかまがふえる家を\nたててまもる。", "Build a house that\nbrings more friends."), (CANON, 2), (FREEGOLD, 100)),
-        new(GYM_07, ("めばえっこ、はしれ！", "Run, sproutlings!"), ("ちいさななかまを\nタワーまでつれていく。", "Lead small friends\nto the tower."), ChestOf(SilverChest))
+        new(GYM_07, ("めばえっこ、はしれ！", "Run, sproutlings!"), ("ちいさい子を\nタワーまでつれていく。", "Lead small friends\nto the tower."), ChestOf(SilverChest))
         { Next = Gym_next_drama_02 },
         new(GYM_08, ("しげみと炭", "Bush and embers"), ("かくれて、さそって、\n場所をつかう。", "Hide, lure and\nuse the ground."), (CLOWN, 2), (FREECRYSTAL, 10)),
         new(GYM_09, ("ためて、ドドーン！", "Save up, then boom!"), ("MPをためて\nいっぺんにせめる。", "Save your MP and\nsend everybody at once."), (ONI, 1), (FREEGOLD, 100))

@@ -100,7 +100,7 @@ internal static class HudModesPage
             GameManager.GetTeamType(player) == TeamType.TType_Home ? PlayerType.PType_Home01 : PlayerType.PType_Visitor01;
     }
 
-    /// <summary>Comes and goes, and sends stamps.</summary>
+    /// <summary>Comes and goes, and sends stamps. The players answer in turns.</summary>
     private sealed class Audience(GAME_MODE gameMode) : Component
     {
         private const float Breath = 1.5f;
@@ -116,6 +116,8 @@ internal static class HudModesPage
                 return;
 
             ServerMediator.Instance.AudienceNum = (ushort)(gameMode == GAME_MODE.Watching ? 12 + 5 * _next : 0);
+            ChatManager.Instance.SetStamp(
+                _next % 2 == 0 ? PlayerType.PType_Home01 : PlayerType.PType_Visitor01, _stamps[(_next + 1) % _stamps.Length]);
             ChatManager.Instance.SetAudienceStamp(TeamType.TType_Home, _stamps[_next++ % _stamps.Length]);
         }
     }

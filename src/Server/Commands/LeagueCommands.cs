@@ -10,7 +10,7 @@ internal static class LeagueCommands
     public static ProtocolCmdAppBattleEntryResponse Enter(Player player, ProtocolCmdAppBattleEntryRequest request)
     {
         var (user, server) = (player.User, player.Server);
-        if (new Season(server.MasterData, server.Now).Find(user.DisplayData!.LeagueId) is null)
+        if (player.Season.Find(user.DisplayData!.LeagueId) is null || SeasonEnd.IsDue(player.Season, player.State))
             return new() { ResCode = (int)AppResCode.MastersClosed };
         if (request.CurrentDeckId < 1 || request.CurrentDeckId > user.Deckes!.Length)
             return new() { ResCode = Dispatch.Refused };

@@ -1,4 +1,5 @@
 using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
@@ -8,7 +9,10 @@ namespace Qel.Server.Commands;
 
 internal static class UserCommands
 {
-    /// <summary>Also names what the player left open: a battle, its result, a bet. Closes a season that is over.</summary>
+    /// <summary>
+    /// Also names what the player left open: a battle, its result, a bet. The first time on a day it closes a season that is over,
+    /// and brings what the day has for him.
+    /// </summary>
     public static ProtocolCmdAppUserDataResponse Get(Player player, ProtocolCmdAppUserDataRequest request)
     {
         var season = player.Season;
@@ -27,11 +31,9 @@ internal static class UserCommands
         player.Server.HeadStart.Give(player);
         player.Missions.Welcome(player.Presents);
         Mastery.Refresh(season, player.User, player.State);
-        var result = SeasonEnd.Close(player.Server, season, player.User, player.State, out var rewards);
-        RivalRewards.Send(player);
+        var (result, stamps, rewards) = player.IsFromToday ? BeginDay(player) : (null, [], []);
         packs.FollowLeague();
         player.Server.Company.Attend(player);
-        var (stamps, gifts) = new LoginSheets(player).Stamp();
         player.Server.SupportCalls.Count(player);
         var battles = player.Server.Battles;
         var battle = battles.FindFor(player.User.DisplayData!.UserId);
@@ -47,7 +49,7 @@ internal static class UserCommands
             BettedBattleId = player.State.Bet?.BattleId ?? -1,
             MastersRewardDisplayDatas = result,
             LoginBonusData = stamps,
-            Rewards = [.. rewards, .. gifts, .. new Passes(season, player.User).GiveDaily(player.State.TodayOf(season))],
+            Rewards = rewards,
             MastersRewardGoldInfo = BattleRewards.GoldOf(season, player.State),
             MastersLoseBonusData = BattleRewards.ComfortOf(season, player.User, player.State),
             MastersThreeBonusData = new ThreeWins(season, player.User, player.State).Describe(),
@@ -151,4 +153,14 @@ internal static class UserCommands
         FriendCode = (int)player.Account.UserId,
         RemainPayedCrystal = Items.Count(player.User, MstItemEnum.CRYSTAL),
     };
+
+    /// <summary>Clients tell all of this on the way home from a login, and only there.</summary>
+    private static (MastersRewardDisplayData? Season, List<LoginBonusData> Stamps, List<ItemModel> Rewards) BeginDay(Player player)
+    {
+        var (season, user, state) = (player.Season, player.User, player.State);
+        var result = SeasonEnd.Close(player.Server, season, user, state, out var rewards);
+        RivalRewards.Send(player);
+        var (stamps, gifts) = new LoginSheets(player).Stamp();
+        return (result, stamps, [.. rewards, .. gifts, .. new Passes(season, user).GiveDaily(state.TodayOf(season))]);
+    }
 }

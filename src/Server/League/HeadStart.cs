@@ -19,7 +19,7 @@ internal sealed class HeadStart(GameServer server)
 
     /// <summary>Who comes first gives it the name that it has in his language.</summary>
     private static readonly (Team Japanese, Team English) _startTeam =
-        (Describe("いちご団", "みんななかよく", "あまくてつよいチームです。"), Describe("Berry Band", "Friends come first", "We are sweet and strong."));
+        (Describe("いちご団", "みんな、なかよく", "あまくてつよいチームです。"), Describe("Berry Band", "Friends come first", "We are sweet and strong."));
 
     private readonly HashSet<long> _done = [];
     private readonly ServerOptions _options = server.Options;
@@ -62,7 +62,7 @@ internal sealed class HeadStart(GameServer server)
 
     private void Work(Player player, TeamMember member, int points)
     {
-        server.Trophies.Add(player, member.TeamId, points);
+        server.Trophies.Add(player.Season, player, member.TeamId, points);
         var board = new TeamBoard(player, member);
         for (var place = 0; player.TeamOrders.CanTakeMore && place < 2; place++)
             board.Take(place);

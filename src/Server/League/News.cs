@@ -9,10 +9,12 @@ internal static class News
     private const long FirstSeason = 1_000_000;
     private const long FirstGoldenDay = 2_000_000;
 
+    private static readonly TimeSpan _beginning = TimeSpan.FromDays(7);
+
     public static IEnumerable<NotificationInfo> Of(Season season, LanguageType language)
     {
         var isJapanese = language == LanguageType.Japanese;
-        if (season.Current is { } current)
+        if (season.Current is { } current && season.IsIn(current.Start, current.Start + _beginning))
         {
             var name = season.Localize(current._name, language);
             yield return new()

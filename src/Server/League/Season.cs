@@ -65,6 +65,9 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
 
     public static DateTime DayOf(DateTimeOffset time) => (time.UtcDateTime - DayStart).Date;
 
+    /// <summary>The first moment of a day.</summary>
+    public static DateTimeOffset StartOf(DateTime day) => new(day + DayStart, TimeSpan.Zero);
+
     public T[] Rows<T>() where T : class, IMasterRecord => master.Rows<T>();
 
     /// <summary>A text of the tables, which are written in Japanese.</summary>

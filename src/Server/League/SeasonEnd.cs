@@ -13,6 +13,9 @@ internal static class SeasonEnd
     /// <summary>A clock may be wrong by several seasons, and the player come in each.</summary>
     private const int Remembered = 12;
 
+    /// <summary>The player's season is over, and he hasn't logged in since.</summary>
+    public static bool IsDue(Season season, PlayerState state) => state.SeasonId > 0 && season.Current?.Id > state.SeasonId;
+
     /// <summary>Null if the player's season still runs, or none does.</summary>
     /// <param name="server">Knows all players, whose points decide on the place.</param>
     /// <param name="season">That of now.</param>

@@ -17,7 +17,7 @@ internal sealed class Sheet(Season season, PlayerState state)
 
     public int DaysOpen => Math.Min((season.Day - Start).Days + 1, (int)_row!.DisplayableDays);
 
-    public DateTimeOffset End => new(Start.AddDays(_row!.ValidDays) + Season.DayStart, TimeSpan.Zero);
+    public DateTimeOffset End => Season.StartOf(Start.AddDays(_row!.ValidDays));
 
     public IEnumerable<MstTearoffMissionRecord> Missions => season.Rows<MstTearoffMissionRecord>().Where(entry => entry.Id == _row?.Id);
 

@@ -37,6 +37,9 @@ internal sealed class Player(
     /// <summary>That of the moment when the command came.</summary>
     public Season Season => field ??= new(Server.MasterData, Server.Now);
 
+    /// <summary>False once a new day has begun. What that brings waits until he logs in again, as clients have him do.</summary>
+    public bool IsFromToday => session.IsOf(Season.Day);
+
     public Presents Presents => field ??= new(Season, user, state);
 
     /// <summary>What counts here is told by replies that have a place for it.</summary>

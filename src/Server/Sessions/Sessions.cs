@@ -44,5 +44,10 @@ internal sealed class Sessions(TimeProvider time)
 
 internal sealed record Session(string AccountId, long UserId, LanguageType Language)
 {
+    private DateTime? _day;
+
     public long LastUse { get; set; }
+
+    /// <summary>Whether the player has come in on that day. The first one that is asked for is his.</summary>
+    public bool IsOf(DateTime day) => (_day ??= day) == day;
 }

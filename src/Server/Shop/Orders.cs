@@ -67,7 +67,7 @@ internal sealed class Orders
         var day = player.Season.Day;
         return (int)_store.Number(
             "SELECT COALESCE(SUM(yen), 0) FROM purchase WHERE user = $0 AND time >= $1",
-            player.Account.UserId, day.AddDays(1 - day.Day).Ticks);
+            player.Account.UserId, Season.StartOf(day.AddDays(1 - day.Day)).UtcTicks);
     }
 
     public StoreOrder Describe(Purchase order) =>

@@ -21,14 +21,15 @@ internal sealed class Passes(Season season, UserData user)
         join pass in season.Rows<MstShopVipRecord>() on own.VipId equals pass.Id
         select pass;
 
-    /// <summary>A pass that runs already gets longer.</summary>
+    /// <summary>The day of the purchase is the first one, whatever the hour. A pass that runs already gets longer.</summary>
     public void Add(long passId)
     {
         var pass = season.Rows<MstShopVipRecord>().First(pass => pass.Id == passId);
         var own = user.Vips?.FirstOrDefault(own => own.VipId == passId);
         if (own is null)
             user.Vips = [.. user.Vips ?? [], own = new() { VipId = passId, LimitDateTime = season.Time }];
-        own.LimitDateTime = (own.LimitDateTime > season.Time ? own.LimitDateTime : season.Time).AddDays(pass.Period);
+        var first = Season.DayOf(own.LimitDateTime > season.Time ? own.LimitDateTime : season.Time);
+        own.LimitDateTime = Season.StartOf(first.AddDays(pass.Period));
     }
 
     /// <summary>What running passes bring today, once.</summary>

@@ -50,7 +50,7 @@ internal static class Sentences
     private static readonly Dictionary<Sentence, (string Japanese, string English)> _reports = new()
     {
         [Sentence.None] = ("", ""),
-        [Sentence.HasReachedLeague] = ("{0}さんが{1}にあがりました！", "{0} has reached {1}!"),
+        [Sentence.HasReachedLeague] = ("{0}さんが{1}リーグにあがりました！", "{0} has reached {1}!"),
         [Sentence.HasJoined] = ("{0}さんがチームに入りました！", "{0} has joined the team!"),
         [Sentence.WasAccepted] = ("{1}さんが{0}さんをチームにむかえました！", "{1} has welcomed {0} into the team!"),
         [Sentence.WasDenied] = ("{1}さんが{0}さんのもうしこみをことわりました。", "{1} has declined the request of {0}."),

@@ -58,8 +58,12 @@ internal sealed class TeamBoard
         if (missions.Sum(mission => mission.ClearPoint) is not (> 0 and var crystals))
             return (missions, []);
 
-        var points = done.Where(order => order.TeamId == _team).Sum(order => Find(order.MissionId)?.ClearPoint ?? 0);
-        _player.Server.Trophies.Add(_player, _team, points);
+        var server = _player.Server;
+        foreach (var day in done.Where(order => order.TeamId == _team).GroupBy(order => Season.DayOf(order.Time)))
+        {
+            var points = day.Sum(order => Find(order.MissionId)?.ClearPoint ?? 0);
+            server.Trophies.Add(new(server.MasterData, Season.StartOf(day.Key)), _player, _team, points); // its season may be over
+        }
         var belongings = new Belongings(_player.Season, _player.User);
         return (missions, [.. belongings.Give(MstItemEnum.FREECRYSTAL, crystals, EnumAddType.TeamMissionReward)]);
     }

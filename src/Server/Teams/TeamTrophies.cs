@@ -36,11 +36,11 @@ internal sealed class TeamTrophies
             _store.Seal(table);
     }
 
-    /// <summary>Counts what a member has brought. All hear of a trophy that is won by it.</summary>
-    public void Add(Player player, long team, int points)
+    /// <summary>Counts what a member has brought at a time. All hear of a trophy that is won by it.</summary>
+    public void Add(Season time, Player player, long team, int points)
     {
         var server = player.Server;
-        if (points < 1 || TrophySeason.At(player.Season) is not { IsOn: true } season)
+        if (points < 1 || TrophySeason.At(time) is not { IsOn: true } season)
             return;
 
         _store.Run(

@@ -39,7 +39,9 @@ public static class JsonTokens
         writer.WriteStringValue(value.ToString(DatePattern, CultureInfo.InvariantCulture));
 
     public static DateTime GetDate(this ref Utf8JsonReader reader) =>
-        DateTime.ParseExact(reader.GetString() ?? "", DatePattern, CultureInfo.InvariantCulture);
+        DateTime.ParseExact(
+            reader.GetString() ?? "", DatePattern, CultureInfo.InvariantCulture,
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
 
     public static void WriteDateOffset(this Utf8JsonWriter writer, DateTimeOffset value)
     {

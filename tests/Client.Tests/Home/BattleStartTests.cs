@@ -27,7 +27,7 @@ public sealed class BattleStartTests : World
         MasterdataManager.Fill(type => type == _boost.GetType() ? [_boost] : _tables.Get(type));
         Place(new AssetManager());
         Place(new DialogManager());
-        Place(new DataManager { User = _user });
+        Place(new DataManager { User = _user, LastLoginTime = TimeUtil.ServerTime });
     }
 
     public override void Dispose()
@@ -94,6 +94,17 @@ public sealed class BattleStartTests : World
         var window = Components.Find<OvDialog>()!;
         Assert.Contains(window.SceneObject.GetAllBelow<TextElement>(), label => label.Text.Contains(text, StringComparison.Ordinal));
         Assert.Equal(buttons, window.Buttons.Count);
+    }
+
+    /// <summary>It may have brought a new season, which begins at the login.</summary>
+    [Fact]
+    public void A_new_day_begins_before_its_first_battle()
+    {
+        var start = Open();
+        TimeUtil.SetServerTime(TimeUtil.ServerTime.AddDays(1));
+        Hand.Click(start.SceneObject.GetBelow<LeagueBattleStartButton>()!);
+        Step(20);
+        Assert.Equal(Message.Get(MstMessageEnum.ReloginTitle), Components.Find<OvDialog>()!.SceneObject.GetBelow<TitleRibbon>()!.Text);
     }
 
     private static LeagueBattleStart Open()

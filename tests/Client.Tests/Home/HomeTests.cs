@@ -5,6 +5,7 @@ using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Client.Gfx;
 using Qel.Client.Master;
+using Qel.Client.Network;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -16,6 +17,9 @@ namespace Qel.Client.Tests.Home;
 /// <summary>Home opens, answers and lets go.</summary>
 public sealed class HomeTests : HomeWorld
 {
+    /// <summary>Frames in which what has just ended may still be known to somebody.</summary>
+    private const int MostTries = 20;
+
     [Fact]
     public void A_login_leads_to_the_league_wherever_the_player_was_before()
     {
@@ -108,23 +112,54 @@ public sealed class HomeTests : HomeWorld
         StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
     }
 
+    [Theory]
+    [InlineData(typeof(ProtocolCmdAppUserDataRequest), true)] // behind the curtain
+    [InlineData(typeof(ProtocolCmdAppGetShopItemListRequest), false)] // without a word to the player, until he has to wait for it
+    public void Escape_leads_out_if_the_server_falls_silent_on_the_way_home(Type request, bool isHidden)
+    {
+        using var silence = new ManualResetEventSlim();
+        Wire.Answer = asked =>
+        {
+            if (asked.GetType() == request)
+                silence.Wait();
+            return null;
+        };
+        Data.IsOutdated = true;
+        SequenceManager.Instance.LoadHome();
+        StepUntil(() =>
+        {
+            CloseAll();
+            return Connecting.Instance.IsSlow && Title is null;
+        });
+        Assert.Equal(isHidden, NowLoading.IsLoading);
+        Hand.Press(Key.Escape);
+        StepUntil(() => Components.Find<OvDialog>() is { Buttons: [_, { Button.IsEnable: true }] });
+        Step(20);
+        Hand.Click(Components.Find<OvDialog>()!.Buttons[1].Button);
+        StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+        Assert.False(Connecting.Instance.IsSlow);
+        silence.Set();
+    }
+
     [Fact]
     public void Nothing_keeps_home_in_memory_when_the_player_has_left()
     {
         var pages = VisitHome();
         SequenceManager.Instance.Load(SceneNames.Title);
         StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
-        // What is on its way from the server may hold them a little longer.
-        StepUntil(() =>
+        StepUntil(() => !VelHttp2.IsConnecting); // what is on its way from the server may hold them a little longer
+        for (var tries = 0; tries < MostTries && Array.Exists(pages, page => page.IsAlive); tries++)
         {
+            Step();
             GC.Collect();
-            return Array.TrueForAll(pages, page => !page.TryGetTarget(out _));
-        });
+        }
+
+        Assert.All(pages, page => Assert.Null(page.Target));
     }
 
     /// <summary>Holds nothing of it when it returns.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private WeakReference<object>[] VisitHome()
+    private WeakReference[] VisitHome()
     {
         GoHome();
         return [new(ShopManager.Instance), new(LeagueManager.Instance), new(DeckSequence.Instance)];

@@ -4,6 +4,7 @@ using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using static Qel.Client.App.BtlLogicEnum;
 using State = Qel.Client.App.HomeMatcihngManager.State;
@@ -245,6 +246,7 @@ public sealed class MatchingTests : HomeWorld
         var deck = Data.User!.Deckes![0];
         Matching.StartReplay(new() { BattleId = 12345, Decks = [deck, deck, deck, deck] });
         StepUntil(() => Title is not null);
+        Assert.Contains(Shown<Label>(), label => label.Text == Message.Get(MstMessageEnum.AlreadyFinishBattleMovie));
         Components.Find<OvDialog>()!.RequestForceClose();
         StepUntil(() => Title is null);
         AssertHomeAnswers();

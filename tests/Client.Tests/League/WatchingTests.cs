@@ -116,9 +116,7 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
     {
         GoHome();
         var tickets = Tickets;
-        var battles = ProtocolHome.Instance.SendGetCurrentBattles();
-        Run(battles);
-        Run(Data.SendBet(battles.Reply!.Battles![0].BattleId, 0, 1));
+        Bet();
         GoHome();
         Assert.True(Data.IsBetted);
         Assert.Equal(tickets - 1, Tickets);
@@ -127,10 +125,30 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
         Run(LogIn(isNew: false));
         Run(ProtocolHome.Instance.SendGetCurrentBattles()); // others have begun
         Assert.True(Data.IsBetted);
+        SequenceManager.Instance.LoadHome();
+        StepUntil(() => Components.Find<ComItemGet>() is not null);
+        Assert.Contains(Shown<Label>(), label => label.Text == Words.Of("勝ち負けなし。ベットチケットが もどったよ！"));
         GoHome();
         Assert.False(Data.IsBetted);
         Assert.Equal(tickets, Tickets);
         Assert.Contains(LeagueManager.Instance.SceneObject.GetAllBelow<Label>(), label => label.Text == $"x{tickets}");
+    }
+
+    [Fact]
+    public void Bets_are_settled_before_the_live_battles_are_listed()
+    {
+        GoHome();
+        Bet();
+        Wire.Answer = request => request is ProtocolCmdAppGetBetResultRequest
+            ? new ProtocolCmdAppGetBetResultResponse { ResCode = 1, UpdateItemList = [] }
+            : null;
+        Ways.To!.OpenLiveBattles();
+        StepUntil(() => Shown<Label>().Any(label => label.Text == Words.Of("よそうが はずれた。つぎは 当てよう！")));
+        Assert.False(Data.IsBetted);
+        Assert.Empty(Battles);
+        Step(30);
+        Hand.Press(Key.Escape);
+        StepUntil(() => Battles.Length == 3);
     }
 
     [Theory]
@@ -154,6 +172,13 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
     }
 
     private static long Tickets => UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.BETTICKET);
+
+    private static void Bet()
+    {
+        var battles = ProtocolHome.Instance.SendGetCurrentBattles();
+        Run(battles);
+        Run(Data.SendBet(battles.Reply!.Battles![0].BattleId, 0, 1));
+    }
 
     private static void GoTo(HomeMultiSceneManager.Scene page)
     {

@@ -64,6 +64,25 @@ public sealed class RivalPageTests : RivalWorld
         Assert.DoesNotContain("0", cutIn.View.SceneObject.GetAllBelow<Label>().Select(label => label.Text));
     }
 
+    /// <summary>It still knows the day of the last visit, whose battles have ended meanwhile.</summary>
+    [Fact]
+    public void Who_comes_back_in_the_pause_sees_the_next_day()
+    {
+        MoveTo(2, 12);
+        Enter();
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
+        StepUntil(() => !IsThere && Pages.IsEndFooterAnimation);
+        PassTo(2, 23.1);
+        Ask();
+        StepUntil(() => IsThere && !Page.IsSettingUp);
+        Step(30);
+        Assert.Null(Title);
+        Assert.NotEmpty(Shown<RivalBattleStartButton>());
+
+        PassTo(3, 0.1); // now they change before his eyes
+        StepUntil(() => Title == Message.Get(MstMessageEnum.RivalKickOutDialogTitle));
+    }
+
     /// <summary>The last battle of a day may end after it, and that of the last day when everybody's points are counted.</summary>
     [Theory]
     [InlineData(2, 12, true)]

@@ -107,12 +107,4 @@ public abstract class RivalWorld : HomeWorld
                 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0),
             default);
     }
-
-    /// <summary>Goes on like the machine's clock, but elsewhere.</summary>
-    private sealed class Calendar : TimeProvider
-    {
-        public TimeSpan Ahead { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Ahead;
-    }
 }

@@ -13,8 +13,10 @@ namespace Qel.Client.Tests;
 
 /// <summary>Tovrin's workshop, on a real server that may refuse.</summary>
 public sealed class CraftMachineTests() : HomeWorld(
-    options: options => options with { StartsInTeam = true, FillsPot = true, NewPlayer = CreateCollector })
+    options: options => options with { StartsInTeam = true, FillsPot = true, NewPlayer = CreateCollector, Time = new Calendar() })
 {
+    private static TeamSceneParameters Team => TeamSceneParameters.Instance;
+
     private static TeamCraftManager Machine => Shown<TeamCraftManager>().Single();
 
     private static bool IsInWorkshop => Shown<TeamCraftManager>().Any();
@@ -46,6 +48,24 @@ public sealed class CraftMachineTests() : HomeWorld(
         Hand.Press(Key.Escape); // leaves the machine, and not yet the page
         StepUntil(() => !IsInWorkshop);
         Assert.Equal((int)HomeMultiSceneManager.Scene.Team, HomeMultiSceneManager.GetNowPage());
+    }
+
+    /// <summary>Other cards are lucky then, so his own would bring something else than he was told.</summary>
+    [Fact]
+    public void Who_chooses_cards_for_too_long_chooses_anew()
+    {
+        EnterWorkshop();
+        Feed(ordinary: 2, beforeAnswer: () =>
+        {
+            var calendar = (Calendar)Wire.Options.Time;
+            calendar.Ahead = TimeSpan.FromDays(1);
+            TimeUtil.SetServerTime(calendar.GetUtcNow());
+        });
+        StepUntil(() => Team.IsOfThisPeriod && IsFree(Button(MstMessageEnum.SelectCard)));
+        Assert.DoesNotContain("/api/Team/CreateCraftCard", Wire.Log);
+
+        Feed(ordinary: 1);
+        StepUntil(() => Components.Find<ComItemGet>() is not null);
     }
 
     /// <summary>The player reads why, and finds himself in the tent, where everything works.</summary>
@@ -101,16 +121,18 @@ public sealed class CraftMachineTests() : HomeWorld(
         StepUntil(() => IsFree(Button(MstMessageEnum.SelectCard)));
     }
 
-    private static void Feed(int ordinary, int lucky = 0)
+    private static void Feed(int ordinary, int lucky = 0, Action? beforeAnswer = null)
     {
         Button(MstMessageEnum.SelectCard).Click();
         StepUntil(() => Shown<TeamCraftCardFrame>().Any());
-        var favourites = TeamSceneParameters.Instance.TopData!.BasicData!.LuckyCardIds!;
+        var favourites = Team.TopData!.BasicData!.LuckyCardIds!;
         var cards = Shown<TeamCraftCardFrame>().ToLookup(card => favourites.Contains((int)card.Record!.Id));
         for (var i = 0; i < ordinary + lucky; i++)
             cards[i >= ordinary].First().SceneObject.GetBelow<OvButton>()!.Click();
         Confirm();
         Button("Craft!").Click();
+        StepUntil(() => Title is not null);
+        beforeAnswer?.Invoke();
         Confirm();
     }
 

@@ -40,6 +40,20 @@ public class MasterTablesTests
         }
     }
 
+    /// <summary>Any other date would be packed as one of the zone in which the machine stands.</summary>
+    [Fact]
+    public void Dates_are_the_same_in_every_zone()
+    {
+        var dates =
+            from type in _tables.RecordTypes
+            from column in type.GetProperties().Where(column => column.PropertyType == typeof(DateTime))
+            from row in _tables.Get(type)
+            select (Place: $"{type.Name}.{column.Name}", Date: (DateTime)column.GetValue(row)!);
+        Assert.All(
+            dates.Where(each => each.Date != default),
+            each => Assert.True(each.Date.Kind == DateTimeKind.Utc, each.Place));
+    }
+
     [Fact]
     public void Everybody_of_the_cast_has_a_part()
     {

@@ -20,7 +20,8 @@ public partial class MessageTests
             where row?.Name != name || isEmpty != (name == nameof(MstMessageEnum.League))
             select name;
         Assert.Empty(problems);
-        Assert.All(rows.Values, row => Assert.Equal(Places(row.Jp!), Places(row.En!)));
+        // English asks that in the same words wherever the player is.
+        Assert.All(rows.Values.Where(row => row.Id != (long)MstMessageEnum.Exit), row => Assert.Equal(Places(row.Jp!), Places(row.En!)));
     }
 
     [Fact]
@@ -36,6 +37,6 @@ public partial class MessageTests
     /// <summary>What is filled in, in order: both languages must take the same.</summary>
     private static IEnumerable<string> Places(string text) => Place().Matches(text).Select(place => place.Value).Order();
 
-    [GeneratedRegex(@"\{\d\}")]
+    [GeneratedRegex(@"\{\d(:[^}]+)?\}")]
     private static partial Regex Place();
 }

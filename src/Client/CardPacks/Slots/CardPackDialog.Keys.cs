@@ -83,7 +83,8 @@ public sealed partial class CardPackDialog
             Open(OpenType.TICKET);
     }
 
-    private CardPackVipConfirmDialog MakeQuestion() => new(Message.Get(MstMessageEnum.OpenTicket2, _key.Name), _key);
+    private CardPackVipConfirmDialog MakeQuestion() =>
+        new(Message.Get(MstMessageEnum.OpenTicket2, Message.WithinSentence(_key.Name)), _key);
 
     private IEnumerator Ask(CardPackVipConfirmDialog question)
     {

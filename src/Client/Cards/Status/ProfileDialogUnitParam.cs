@@ -107,7 +107,8 @@ public sealed class ProfileDialogUnitParam : QelElement
         [
             new Label(MasterdataManager.Get<MstStatusTypeRecord>((long)type)?.DispName ?? "")
             {
-                Font = Fonts.Caption, Grow = 1, Height = 30, Fit = (15, 20),
+                // It takes what the value leaves, and writes smaller there.
+                Font = Fonts.Caption, Width = 120, Grow = 1, Height = 30, Fit = (15, 20),
             },
             value,
         ],

@@ -47,10 +47,10 @@ public sealed class OptionDialogReplayShare : DialogContents
     /// <summary>Whoever writes nothing says what the field proposes.</summary>
     private IEnumerator Send()
     {
-        var comment = _inputField.Text.Trim() is { Length: > 0 } written ? written : _inputField.Hint;
+        var comment = string.IsNullOrWhiteSpace(_inputField.Text) ? _inputField.Hint : _inputField.Text;
         if (_makeRequest(comment) is not { } request)
         {
-            ModelessManager.ShowMessage(NgWord);
+            ModelessManager.ShowMessage(Message_00024);
             yield break;
         }
 

@@ -27,12 +27,18 @@ public sealed class LeagueWatchingTabContent : LeagueHblTab
             _gridLive);
     }
 
-    public IEnumerator SendGetCurrentBattles() => Fetch(ProtocolHome.Instance.SendGetCurrentBattles(), reply =>
+    /// <summary>A bet whose battle has ended meanwhile is settled first, and the player may bet again.</summary>
+    public IEnumerator SendGetCurrentBattles()
     {
-        if (reply.Battles is null)
-            return;
+        yield return BetNews.Tell();
+        _betTicketLeague.Text = $"x{UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.BETTICKET)}";
+        yield return Fetch(ProtocolHome.Instance.SendGetCurrentBattles(), reply =>
+        {
+            if (reply.Battles is null)
+                return;
 
-        _battles = [.. reply.Battles.OfType<ViewBattleInfo>().OrderByDescending(battle => battle.LeagueIds?.Sum() ?? 0)];
-        _gridLive.MaxItemCount = Math.Min(_battles.Length, MostBattles);
-    });
+            _battles = [.. reply.Battles.OfType<ViewBattleInfo>().OrderByDescending(battle => battle.LeagueIds?.Sum() ?? 0)];
+            _gridLive.MaxItemCount = Math.Min(_battles.Length, MostBattles);
+        });
+    }
 }

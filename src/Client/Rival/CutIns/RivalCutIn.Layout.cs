@@ -164,7 +164,7 @@ public sealed partial class RivalCutIn
         public SeasonResultReference()
         {
             ArenaBoard = MakeBoard("グループの順位", Art.IconRival, ArenaRank, ArenaRankSuffix, ArenaItems);
-            SeasonBoard = MakeBoard("リーグの順位", Art.IconLeague, SeasonRank, SeasonRankSuffix, SeasonItems);
+            SeasonBoard = MakeBoard("グループの リーグ順位", Art.IconLeague, SeasonRank, SeasonRankSuffix, SeasonItems);
             Root = new Panel { Stretch = 0, IsShown = false, Children = [Sky, ArenaBoard, SeasonBoard] };
         }
 

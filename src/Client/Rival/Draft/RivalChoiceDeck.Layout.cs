@@ -96,12 +96,12 @@ public sealed partial class RivalChoiceDeck
     {
         MstCardTagEnum.SPTOWER => "タワーを えらぼう",
         MstCardTagEnum.DRAW => "線をひける なかまを えらぼう",
-        MstCardTagEnum.TANK => "じょうぶな なかまを えらぼう",
+        MstCardTagEnum.TANK => "じょうぶな子を えらぼう",
         MstCardTagEnum.FLYING => "空をとぶ なかまを えらぼう",
         MstCardTagEnum.LONGRANGE => "遠くからうつ なかまを えらぼう",
         MstCardTagEnum.ATTACKER => "力のつよい なかまを えらぼう",
         MstCardTagEnum.LOT => "おおぜいで来る なかまを えらぼう",
-        _ => "すきな なかまを えらぼう",
+        _ => "すきなカードを えらぼう",
     });
 
     private static Panel Shrink(RivalChoiceDeckUnitItem card)

@@ -51,7 +51,7 @@ public sealed class RivalResult : QelElement
                     new Row
                     {
                         Gap = 16, Align = Align.Center,
-                        Children = [new Words("リーグの順位") { Font = Fonts.Head }, _mastersSetting.RankText],
+                        Children = [new Words("グループの リーグ順位") { Font = Fonts.Head }, _mastersSetting.RankText],
                     },
                     _objNoArenaInfo,
                 ],

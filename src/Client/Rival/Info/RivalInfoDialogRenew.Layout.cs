@@ -51,7 +51,7 @@ public sealed partial class RivalInfoDialogRenew
                 _arenaLocator, MakeGrid(_rankOrderRewardsArena)),
             new(
                 Tab.Season, "リーグの ごほうび", OnClickTabSeason,
-                new Words("リーグの順位の ごほうび") { Font = Fonts.Strong },
+                new Words("グループの リーグ順位の ごほうび") { Font = Fonts.Strong },
                 _seasonLocator, MakeGrid(_rankOrderRewardsSeason)),
         ];
         Layout = new Column

@@ -164,7 +164,7 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
         _currentRankOrderReference.Root.IsShown = locator.IsShown = isOwn;
         if (isOwn)
         {
-            _currentRankOrderReference.Show(Words.Of(_currentTab == Tab.Arena ? "グループの順位" : "リーグの順位"), place);
+            _currentRankOrderReference.Show(Words.Of(_currentTab == Tab.Arena ? "グループの順位" : "グループの リーグ順位"), place);
             _currentRankOrderReference.Root.SceneObject.SetParent(locator.SceneObject);
             _currentRankOrderReference.Root.Rect.AnchoredPosition = Vector2.Zero;
         }

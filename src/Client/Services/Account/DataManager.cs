@@ -64,7 +64,7 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     public string? Country { get; internal set; }
 
     /// <summary>The server's time at the last login.</summary>
-    public DateTimeOffset LastLoginTime { get; internal set; }
+    public DateTimeOffset LastLoginTime { get; set; }
 
     /// <summary>The home screen hasn't greeted the player yet.</summary>
     public bool IsFreshLogin { get; set; }

@@ -46,6 +46,10 @@ public static class Message
         _ => "",
     };
 
+    /// <summary>A name as it stands within a sentence: English begins it with a capital only where it stands alone.</summary>
+    public static string WithinSentence(string? name) =>
+        GameSetting.Lang == LanguageType.English && name is { Length: > 0 } ? char.ToLowerInvariant(name[0]) + name[1..] : name ?? "";
+
     /// <summary>A place in a ranking, such as "3位" or "3rd".</summary>
     public static string GetPlace(long place) => place + (GameSetting.Lang, place % 100, place % 10) switch
     {

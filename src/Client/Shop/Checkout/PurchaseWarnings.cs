@@ -72,7 +72,7 @@ internal sealed class PurchaseWarnings(ShopPurchaseCheck shop)
     private Dialog.Element ResourceShortageDialog(ShopProductInfo product, MstMessageEnum question, MstMessageEnum way)
     {
         var currency = (MstItemEnum)product.PaymentType;
-        var name = Message.GetItemName(currency);
+        var name = Message.WithinSentence(Message.GetItemName(currency));
         return new Dialog.Element(Message.Get(MstMessageEnum.ResourceShortage, name), Message.Get(question, name))
             .Cancel().Ok(Message.Get(way), _ =>
             {

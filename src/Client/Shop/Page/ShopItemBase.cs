@@ -41,6 +41,9 @@ public abstract class ShopItemBase<TInfo> : QelElement where TInfo : ShopProduct
     /// <summary>What there is to see of the product.</summary>
     protected Panel Contents { get; } = new() { Stretch = 0 };
 
+    /// <summary>Why it can't be bought again.</summary>
+    protected virtual string SoldOutText => Message.Get(MstMessageEnum.ShopSoldOut);
+
     private protected ShopPrice Price { get; } = new() { Anchor = Anchor.LowerCenter, Y = 9, Height = 48 };
 
     /// <summary>The callback gets the product's kind and index.</summary>
@@ -49,7 +52,7 @@ public abstract class ShopItemBase<TInfo> : QelElement where TInfo : ShopProduct
         (Index, ProductInfo, _onClick) = (index, productInfo, onClick);
         Price.Show(productInfo);
         if (productInfo.IsSoldOut)
-            Cover(Message.Get(MstMessageEnum.ShopSoldOut), _soldOutTextColor, SoldOutBaseColA);
+            Cover(SoldOutText, _soldOutTextColor, SoldOutBaseColA);
         else if (productInfo.IsLocked)
             Cover(productInfo.LockComment, _lockTextColor, LockBaseColA);
         else

@@ -207,12 +207,18 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
         if (resCode == CommonResCode.Success)
             yield break;
 
-        // Who has no team yet is invited to one.
-        var isInvited = resCode == (int)AppResCode.NoTeamMember && message.Length == 0;
         yield return DialogManager.Tell(
-            isInvited ? MstMessageEnum.Message_00206 : MstMessageEnum.Error,
+            message.Length > 0 ? MstMessageEnum.Error : TitleOf((AppResCode)resCode),
             message.Length > 0 ? message : TeamChatError.GetMessage(resCode));
     }
+
+    /// <summary>Who has no team yet is invited to one, and a gift that isn't to be had is no error.</summary>
+    private static MstMessageEnum TitleOf(AppResCode code) => code switch
+    {
+        AppResCode.NoTeamMember => MstMessageEnum.Message_00206,
+        AppResCode.GiftShortage or AppResCode.AlreadyOpenedGift or AppResCode.DisabledGift or AppResCode.ExpiredGift => MstMessageEnum.Gift,
+        _ => MstMessageEnum.Error,
+    };
 
     private static int CodeOf<TReply>(ServerCall<TReply> call) where TReply : ProtocolCmdAppResponse =>
         call.Reply?.ResCode ?? Failed;

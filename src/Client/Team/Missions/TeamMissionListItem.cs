@@ -67,13 +67,13 @@ public sealed partial class TeamMissionListItem : QelElement
 
     private void OnClickChallengeButton()
     {
-        if (IsInteract)
+        if (IsInteract && !Relogin.Check()) // a new day has other missions in their places
             StartRoutine(Challenge(_data));
     }
 
     private void OnClickCancelButton()
     {
-        if (!IsInteract)
+        if (!IsInteract || Relogin.Check())
             return;
 
         var mission = _data;

@@ -29,6 +29,9 @@ public sealed class TeamSceneParameters : Singleton<TeamSceneParameters>
 
     public TeamTopData? TopData => TeamData?.TeamData;
 
+    /// <summary>False once the craft machine takes everybody's cards again, and likes others.</summary>
+    public bool IsOfThisPeriod => TeamData is null || _blocksLastRecvTime >= CraftMachineRules.PeriodOf(TimeUtil.ServerTime);
+
     private FooterData? FooterData => TeamData?.FooterData;
 
     private static UserDataMediator Player => UserDataSingleton.Instance.userData;
@@ -39,7 +42,7 @@ public sealed class TeamSceneParameters : Singleton<TeamSceneParameters>
     public IEnumerator SendGetTeamData(Action<ProtocolCmdAppGetTeamDataResponse?>? result, bool isForce)
     {
         var now = TimeUtil.ServerTime;
-        if (!Player.IsJoinTeam || (!isForce && now - _blocksLastRecvTime < _freshFor))
+        if (!Player.IsJoinTeam || (!isForce && now - _blocksLastRecvTime < _freshFor && IsOfThisPeriod))
         {
             result?.Invoke(null);
             yield break;

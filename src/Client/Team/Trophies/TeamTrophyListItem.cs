@@ -20,7 +20,7 @@ public sealed partial class TeamTrophyListItem : QelElement
 
     public void Initialize(MstTrophyRecord master, ChallengeStatus status, bool isCurrentChallenge)
     {
-        _requiredPoint.Text = Words.Of("～{0}pt").Replace("{0}", master.Point.ToString("#,0", CultureInfo.InvariantCulture));
+        _requiredPoint.Text = Words.Of("{0}ptで").Replace("{0}", master.Point.ToString("#,0", CultureInfo.InvariantCulture));
         _name.Text = $"{master.DisplayName}\n{Message.Get(MstMessageEnum.Message_00221).Trim()}";
         _currentFrame.IsShown = isCurrentChallenge;
         _loader?.Cancel(); // the place may have held another trophy

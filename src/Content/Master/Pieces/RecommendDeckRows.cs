@@ -12,7 +12,7 @@ internal static class RecommendDeckRows
             ("安いカードを つぎつぎに出して、\nせめつづける デッキです。", "Cheap cards, one after another:\nyou are never without a friend on the field.")),
         new(MstRecommendDeckTabEnum.TAB02, [2, 3, 3, 4, 4, 5, 6],
             ("{0}と たよれる なかま", "{0} and the strong ones"),
-            ("まずは、まもって MPをためて、\n大きななかまと いっしょに せめます。", "Defend and save your MP first,\nthen march with the big ones.")),
+            ("まずは、まもって MPをためて、\n大きい子と いっしょに せめます。", "Defend and save your MP first,\nthen march with the big ones.")),
     ];
 
     public static IEnumerable<Text> Texts => _plans.SelectMany(plan => Mains.Select(plan.TitleOf).Append(plan.Description));

@@ -29,6 +29,6 @@ internal static class HouseLesson
 
             // And now they march.
             Attacks(TRUMPSWORD_T, (16, 11)),
-            YourTurn(("なかまを よんで、ネズミと とつげき！", "Call friends and charge with the mice!"), Tower.RivalMiddle)),
+            YourTurn(("なかまを よんで、ネズミと、とつげき！", "Call friends and charge with the mice!"), Tower.RivalMiddle)),
     };
 }

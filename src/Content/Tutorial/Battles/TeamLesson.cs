@@ -18,7 +18,7 @@ internal static class TeamLesson
             Attacks(TRUMPSWORD_T, (12, 11)),
             WaitInBattle(10),
             TimeStops,
-            Place(SHIELDSOLDIER_T, (12, 6), ("前には じょうぶな なべぶた！", "In front, the sturdy Armadillo!")),
+            Place(SHIELDSOLDIER_T, (12, 6), ("前には かたい なべぶた！", "In front, the sturdy Armadillo!")),
             Place(ALICE_T, (12, 5), ("うしろに ほしよみネコ！", "Behind it, the Stargazer Cat!")),
             TimeGoesOn,
             WaitInBattle(35),

@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Engine;
 using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.Tests.Battle.Hud;
@@ -54,6 +55,20 @@ public sealed class ChatTests : HudWorld
 
         Assert.Equal(Chat.MaxSendCount, sent);
         Assert.Equal(0, Chat.SendCount);
+    }
+
+    [Theory]
+    [InlineData(PlayerType.PType_Home01, true)]
+    [InlineData(PlayerType.PType_Visitor01, false)]
+    public void Watchers_see_stamps_on_the_side_of_their_sender(PlayerType player, bool isLeft)
+    {
+        (Game.GameMode, Game.VsState) = (GAME_MODE.Watching, VS_STATE.Vs_Pvp);
+        Enter();
+        Chat.SetStamp(player, Stamp);
+        Chat.UpdateBattle();
+        var balloon = Balloons().Single(balloon => balloon.StampId == Stamp);
+        var place = balloon.SceneObject.GetAbove<Canvas>()!.Rect.ToLocal(balloon.Transform.Position);
+        Assert.Equal(isLeft, place.X < 0);
     }
 
     private static List<ChatLogContent> Balloons() =>

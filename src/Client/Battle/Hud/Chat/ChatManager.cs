@@ -185,20 +185,20 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
     /// <summary>Over the grass beside the hand: a balloon on the field would cover a tower.</summary>
     private static ChatLogContent BesideHand() => new() { Anchor = Anchor.LowerRight, Rect = { Pivot = new(1, 0) }, X = -96, Y = 12 };
 
-    /// <summary>Where his name stands. In the middle it would cover the clock or a tower.</summary>
-    private static ChatLogContent BelowOpponent() => new()
+    /// <summary>Where the name of that side stands. In the middle it would cover the clock or a tower.</summary>
+    private static ChatLogContent BelowName(bool isMine) => new()
     {
-        Anchor = Anchor.UpperRight, Rect = { Pivot = new(0, 1) }, X = -256, Y = -92,
+        Anchor = isMine ? Anchor.UpperLeft : Anchor.UpperRight, Rect = { Pivot = new(isMine ? 1 : 0, 1) }, X = isMine ? 256 : -256, Y = -92,
     };
 
-    /// <summary>One for each player; they all stay where their side is.</summary>
+    /// <summary>One for each player; they all stay where their side is. Only who plays has the field's lower edge for himself.</summary>
     private void CreateBalloons()
     {
         var layer = BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.GameLayer2);
         for (var slot = PlayerType.PType_Home01; slot < PlayerType.PType_Max; slot++)
         {
             var isMine = GameManager.GetTeamType(slot) == GameManager.Instance.MyTeam;
-            var balloon = isMine ? BesideHand() : BelowOpponent();
+            var balloon = isMine && _isGameModeNormal ? BesideHand() : BelowName(isMine);
             balloon.SceneObject.SetParent(layer);
             balloon.IsShown = false;
             _dictionary[slot] = balloon;

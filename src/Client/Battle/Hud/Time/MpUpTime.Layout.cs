@@ -10,8 +10,10 @@ public sealed partial class MpUpTime
     public MpUpTime()
     {
         (Anchor, Y) = (Anchor.UpperCenter, Position.Y);
-        var mp = Plate(Art.NamePlateBlue, "MPが はやく たまる！", [Picture(Art.IconDrop, 46), _centerTextNumText, _bottomTextNumText]);
-        var time = Plate(Art.NamePlateGold, "秒 のこり！", [Picture(Art.IconClock, 44), _topNumText]);
+        var mp = Plate(
+            Art.NamePlateBlue, Picture(Art.IconDrop, 46),
+            Pair(Meaning("MPが はやく たまる！"), _centerTextNumText), Pair(Meaning("いますぐ"), _bottomTextNumText));
+        var time = Plate(Art.NamePlateGold, Picture(Art.IconClock, 44), Pair(_topNumText, Meaning("秒 のこり！")));
         Children = [mp, time];
         _animation = SceneObject.Add(new ClipPlayer
         {
@@ -26,11 +28,15 @@ public sealed partial class MpUpTime
     }
 
     /// <summary>The numbers, and beside them what they mean: low enough to leave the tower behind it its gauge.</summary>
-    private static Row Plate(Sprite cloth, string meaning, IReadOnlyList<Element> parts) => new()
+    private static Row Plate(Sprite cloth, params IReadOnlyList<Element> parts) => new()
     {
-        Back = cloth, Padding = new Border(24, 4, 24, 6), Height = 58, Gap = 8, Pack = Align.Center, Align = Align.Center,
-        Children = [.. parts, new Words(meaning) { Font = Fonts.Label }],
+        Back = cloth, Padding = new Border(24, 4, 24, 6), Height = 58, Gap = 16, Pack = Align.Center, Align = Align.Center,
+        Children = parts,
     };
+
+    private static Row Pair(Label first, Label second) => new() { Gap = 8, Align = Align.Center, Children = [first, second] };
+
+    private static Words Meaning(string text) => new(text) { Font = Fonts.Label };
 
     private static Label Number(float size) => new()
     {

@@ -158,6 +158,19 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         _fsm.Next(State.Idle);
     }
 
+    /// <summary>With each period of the machine the page begins anew. What was chosen for it would bring something else now.</summary>
+    private IEnumerator Idle()
+    {
+        yield return Wait.Until(() => !Team.IsOfThisPeriod && !IsBusy && !_isLeaving && !DialogManager.IsOpen());
+        _cover.IsShown = true;
+        yield return Refresh(() =>
+        {
+            _cover.IsShown = false;
+            ModelessManager.ShowMessage(Words.Of("ラッキーカードが かわりました！"));
+            _fsm.Next(State.Init);
+        });
+    }
+
     /// <summary>Each title's message follows it.</summary>
     private IEnumerator Tell(MstMessageEnum title, Audio.SeConstants sound)
     {
@@ -221,7 +234,8 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
 
         bool Create(Dialog _)
         {
-            StartRoutine(CardCreateExecute());
+            if (Team.IsOfThisPeriod && _selectCards.Length > 0) // else the page begins anew, or just has
+                StartRoutine(CardCreateExecute());
             return true;
         }
     }
@@ -297,7 +311,17 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         manager.OpenType = CardPackOpenManager.OpenTypeEnum.CraftBox;
         manager.TreasureModelPath = $"3D/TreasureBox/TreasureCtaft{_craftBoxInfo.Pot.Type:00}_01";
         yield return manager.PlayScene();
+        yield return Refresh(() =>
+        {
+            _craftBoxInfo.Initialize(_topData);
+            ShowPossessions();
+            _cover.IsShown = false;
+        });
+    }
 
+    /// <summary>Asks again for what the page shows.</summary>
+    private IEnumerator Refresh(Action refreshed)
+    {
         ProtocolCmdAppGetTeamDataResponse? response = null;
         yield return Team.SendGetTeamData(reply => response = reply, isForce: true);
         if (response?.IsSucceededResponse() != true)
@@ -307,9 +331,7 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         }
 
         _topData = Team.TopData!; // it was just brought
-        _craftBoxInfo.Initialize(_topData);
-        ShowPossessions();
-        _cover.IsShown = false;
+        refreshed();
     }
 
     /// <summary>The page closes, as nobody knows how things stand.</summary>
