@@ -24,7 +24,8 @@ internal sealed class ReplyForm(Type type)
         if (_user is not null && !player.KeepsUserBack)
         {
             _user.SetValue(reply, player.User);
-            player.State.KnownTeam = player.Profile.TeamId;
+            if (player.Profile.TeamId > 0) // who isn't in one any more still has to hear so
+                player.State.KnownTeam = player.Profile.TeamId;
         }
 
         if (player.Missions.HaveChanged)

@@ -102,6 +102,37 @@ public sealed class SupportTests : IAsyncLifetime
         Assert.Equal(1, (await Call(owner)).ResCode);
     }
 
+    /// <summary>Both hear that the call is over, and the team doesn't see it any more.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Who_is_removed_from_the_team_waits_for_no_help(bool isHelped)
+    {
+        var (owner, helper) = (await Enter(), await Enter());
+        var call = (await Call(owner)).SupportInfo!.SupportId;
+        if (isHelped)
+            await Come(helper, call);
+        Expel(owner, by: helper);
+
+        Assert.Equal((int)AppResCode.NoTeamMember, (await Ask(owner, call)).ResCode);
+        Assert.Equal(Dispatch.Refused, isHelped ? (await Ask(helper, call)).ResCode : (await Come(helper, call)).ResCode);
+        Assert.Equal(1, (await Read(helper)).Hide);
+        Assert.Equal(1, (await Call(helper)).ResCode);
+    }
+
+    [Fact]
+    public async Task A_helper_who_is_removed_from_the_team_makes_room_for_another()
+    {
+        var (owner, helper, other) = (await Enter(), await Enter(), await Enter());
+        var call = (await Call(owner)).SupportInfo!.SupportId;
+        await Come(helper, call);
+        Expel(helper, by: owner);
+
+        Assert.Equal((int)AppResCode.NoTeamMember, (await Ask(helper, call)).ResCode);
+        Assert.Equal(0, (await Ask(owner, call)).SupportInfo!.SupportUserId);
+        Assert.Equal(1, (await Come(other, call)).ResCode);
+    }
+
     [Theory]
     [InlineData("ends the call")]
     [InlineData("leaves the queue")]
@@ -159,6 +190,16 @@ public sealed class SupportTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         await device.Fetch();
         return device;
+    }
+
+    private void Expel(Device member, Device by)
+    {
+        var server = _world.Host.Server;
+        lock (server.Turn)
+        {
+            server.Membership.Expel(
+                server.Teams.FindMember(member.UserId)!, server.ProfileOf(member.UserId, default), server.ProfileOf(by.UserId, default));
+        }
     }
 
     private static Task<ProtocolCmdAppSupportSeekResponse> Call(Device device) =>

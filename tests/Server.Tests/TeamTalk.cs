@@ -20,7 +20,7 @@ internal static class TeamTalk
     {
         var request = new ProtocolCmdAppTeamCreateRequest
         {
-            Name = "Berries", Comment = "Sweet", Message = "And strong", Region = "WORLD",
+            Name = "Berries", Comment = "Sweet", Message = "And strong,\nlike us", Region = "WORLD",
             Style = 1, EmblemId = 2, JoinConditionId = (int)JoinCondition.ByRequest,
         };
         change?.Invoke(request);

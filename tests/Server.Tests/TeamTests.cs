@@ -61,6 +61,8 @@ public sealed class TeamTests : IAsyncLifetime
     [InlineData("has a team", AppResCode.AlreadyTeamMember)]
     [InlineData("no name", AppResCode.InvalidParam)]
     [InlineData("long name", AppResCode.ContainedNgWord)]
+    [InlineData("name of two lines", AppResCode.ContainedNgWord)]
+    [InlineData("message of three lines", AppResCode.ContainedNgWord)]
     [InlineData("sign of computers", AppResCode.ContainedNgWord)]
     [InlineData("emblem", AppResCode.InvalidParam)]
     [InlineData("region", AppResCode.InvalidParam)]
@@ -86,9 +88,11 @@ public sealed class TeamTests : IAsyncLifetime
             {
                 "no name" => " ",
                 "long name" => "Strawberries",
+                "name of two lines" => "Be\nrries",
                 "sign of computers" => ComputerName.Of("Popo"),
                 _ => request.Name,
             };
+            request.Message = what == "message of three lines" ? "a\nb\nc" : request.Message;
             request.EmblemId = what == "emblem" ? 37 : request.EmblemId;
             request.Region = what == "region" ? "ALL" : request.Region;
             request.JoinConditionId = what == "condition" ? 3 : request.JoinConditionId;
@@ -115,6 +119,7 @@ public sealed class TeamTests : IAsyncLifetime
 
         // Who is out hears so once, and then is simply nobody's member.
         Assert.Equal((int)AppResCode.NoTeamMember, (await GetData(third)).ResCode);
+        Assert.Empty((await third.LogIn()).Messages!);
         Assert.Equal(0, (await third.Fetch()).DisplayData!.TeamId);
         Assert.Equal((1, null), (await GetData(third) is var data ? (data.ResCode, data.TeamData) : default));
         Assert.Equal((int)AppResCode.NotTeamMember, (await Say(third, "Hey!")).ResCode);
@@ -130,6 +135,36 @@ public sealed class TeamTests : IAsyncLifetime
         await Leave(third, third.UserId);
         Assert.Equal((int)AppResCode.DissolvedTeam, (await Join(leader, team, "")).ResCode);
         Assert.Empty(_world.Faults);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)] // he knows
+    public async Task Who_was_removed_while_away_hears_so_once(bool leavesHimself, int news)
+    {
+        var (leader, guest) = (await Enter(_world, "Anna"), await Enter(_world, "Ben"));
+        await Found(leader, request => request.JoinConditionId = (int)JoinCondition.Anybody);
+        await Join(guest, (await leader.Fetch()).DisplayData!.TeamId, "");
+        await Leave(leavesHimself ? guest : leader, guest.UserId);
+        await guest.Fetch(); // another answer mustn't take the news away
+        Assert.Equal(news, (await guest.LogIn()).Messages!.Length);
+        await guest.Fetch();
+        Assert.Empty((await guest.LogIn()).Messages!);
+        Assert.Equal((1, null), await GetData(guest) is var data ? (data.ResCode, data.TeamData) : default);
+    }
+
+    [Fact]
+    public async Task Who_is_let_in_at_once_is_heard_if_he_says_something()
+    {
+        var devices = await Task.WhenAll(Enter(_world, "Anna"), Enter(_world, "Ben"), Enter(_world, "Cleo"));
+        await Found(devices[0], request => request.JoinConditionId = (int)JoinCondition.Anybody);
+        var team = (await devices[0].Fetch()).DisplayData!.TeamId;
+        Assert.Equal((int)AppResCode.ContainedNgWord, (await Join(devices[1], team, new string('a', 21))).ResCode);
+        await Join(devices[1], team, "Hello!");
+        await Join(devices[2], team, "");
+        Assert.Equal(
+            ["Ben has joined the team!", "Hello!", "Cleo has joined the team!"],
+            (await Read(devices[0])).Select(message => message.Msg));
     }
 
     /// <summary>Who comes later in a season has no part in its trophies.</summary>

@@ -39,7 +39,9 @@ public sealed partial class ProfileDialogMain
 
     private void SetTeamButton(UserRelation relation)
     {
-        _btnUp.IsShown = relation is UserRelation.Reader2Sub or UserRelation.Reader2Member;
+        // No computer takes the lead.
+        var isComputer = _userDataMadiator.UserName?.StartsWith(ComputerName.Robot) == true;
+        _btnUp.IsShown = relation == UserRelation.Reader2Member || relation == UserRelation.Reader2Sub && !isComputer;
         _btnDown.IsShown = relation == UserRelation.Reader2Sub;
         _btnKick.IsShown = relation is UserRelation.Reader2Member or UserRelation.Sub2Member;
         _btnInvite.IsShown = false;

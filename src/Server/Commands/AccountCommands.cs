@@ -33,12 +33,14 @@ internal static class AccountCommands
         if (account.TransferId is null)
             account = caller.Server.Accounts.MoveTo(account);
         var language = (LanguageType)request.Language;
+        var news = NewsOf(caller.Server, account, isLost);
         return new()
         {
             AccountId = account.Id, Uuid = request.Uuid, TransferId = account.TransferId, CreateTs = account.Created,
             UserId = account.UserId, FriendCode = account.UserId, Country = "",
             SessionId = caller.Server.Sessions.Begin(account, language),
-            Messages = NewsOf(caller.Server, account, isLost, language) is { } news ? [new() { Message = news }] : [],
+            Messages = news is (var japanese, var english)
+                ? [new() { Message = language == LanguageType.Japanese ? japanese : english }] : [],
         };
     }
 
@@ -59,14 +61,12 @@ internal static class AccountCommands
     public static ProtocolCmdNimbRewardResponse ClaimLinkReward(Caller caller, ProtocolCmdNimbRewardRequest request) =>
         new() { ResCode = (int)ServiceResCode.NimbRewardPreInstNoReward };
 
-    /// <summary>What has become of the player's saved game, if it isn't as he left it.</summary>
-    private static string? NewsOf(GameServer server, Account account, bool isLost, LanguageType language) =>
-        (isLost, language) switch
-        {
-            (true, LanguageType.Japanese) => "セーブデータが見つかりませんでした。\nはじめからのぼうけんになります。",
-            (true, _) => "Your saved game couldn't be found,\nso a new adventure begins.",
-            _ when !server.Players.WasRestored(account.UserId) => null,
-            (_, LanguageType.Japanese) => "セーブデータがこわれていました。\n少し前のデータからつづけます。",
-            _ => "Your saved game was damaged,\nso it goes on from its last copy.",
-        };
+    /// <summary>What has happened to the player meanwhile, or to his saved game.</summary>
+    private static (string Japanese, string English)? NewsOf(GameServer server, Account account, bool isLost) =>
+        isLost ? ("セーブデータが見つかりませんでした。\nはじめからのぼうけんになります。",
+            "Your saved game couldn't be found,\nso a new adventure begins.")
+        : server.Players.WasRestored(account.UserId) ? ("セーブデータがこわれていました。\n少し前のデータからつづけます。",
+            "Your saved game was damaged,\nso it goes on from its last copy.")
+        : server.Membership.WasRemoved(account.UserId) ? ("チームからはずれました。", "You're no longer in the team.")
+        : null;
 }

@@ -31,7 +31,7 @@ internal static class SupportCommands
     {
         var calls = player.Server.SupportCalls;
         if (Find(player, request.SupportId) is not { } call)
-            return new() { ResCode = Dispatch.Refused };
+            return new() { ResCode = player.Membership is null ? TeamRules.WithoutTeam(player) : Dispatch.Refused };
 
         if (call.Owner.UserId == player.Profile.UserId)
             calls.Hear(call, player.Language);

@@ -66,12 +66,15 @@ internal static class TeamCommands
 
         var membership = player.Server.Membership;
         var team = player.Server.Teams.Find(request.TeamId)!; // else there would have been an obstacle
-        if (team.Condition == JoinCondition.Anybody)
-            membership.Join(player.Profile, team.Id);
-        else if (!Names.IsText(request.Message, TeamLimits.LongestWish))
+        var isOpen = team.Condition == JoinCondition.Anybody;
+        var message = request.Message ?? "";
+        if (!(isOpen && message.Length == 0) && !Names.IsText(message, TeamLimits.LongestWish))
             return new() { ResCode = (int)AppResCode.ContainedNgWord };
+
+        if (isOpen)
+            membership.Join(player.Profile, team.Id, message);
         else
-            membership.Ask(player.Profile, team.Id, request.Message!); // checked just now
+            membership.Ask(player.Profile, team.Id, message);
         return new() { DuringSeasonWarningFlag = TeamRules.IsInTrophySeason(player.Season) };
     }
 
@@ -135,6 +138,7 @@ internal static class TeamCommands
         if (request.OtherUserId == member.UserId)
         {
             server.Membership.Leave(member, player.Profile);
+            player.State.KnownTeam = 0;
             return new();
         }
 

@@ -12,7 +12,7 @@ internal static class TeamListCommands
     private const int Neighbours = 25;
     private const int MostFound = 100;
 
-    /// <summary>Who has never been in a team gets a reply without one. Who doesn't know yet that he isn't any more is told so.</summary>
+    /// <summary>Who has never been in a team gets a reply without one. Who hasn't heard yet that he isn't any more is told so.</summary>
     public static ProtocolCmdAppGetTeamDataResponse GetOwn(Player player, ProtocolCmdAppGetTeamDataRequest request)
     {
         player.Server.Company.Attend(player);
@@ -22,7 +22,7 @@ internal static class TeamListCommands
             var top = TeamView.Top(player, member);
             return new() { TeamData = top, FooterData = TeamView.Footer(player, member, top) };
         }
-        return player.State.KnownTeam > 0 ? new() { ResCode = (int)AppResCode.NoTeamMember } : new();
+        return player.State.KnownTeam > 0 ? new() { ResCode = TeamRules.WithoutTeam(player) } : new();
     }
 
     public static ProtocolCmdAppGetTeamDetailsResponse GetDetails(Player player, ProtocolCmdAppGetTeamDetailsRequest request)

@@ -149,7 +149,7 @@ internal sealed partial class PlayerState
     /// <summary>When the last pot was full that he has opened.</summary>
     public long LastPot { get; set; }
 
-    /// <summary>The team in which the player's client believes him to be; 0 for none.</summary>
+    /// <summary>The last team that the player was in, unless he knows that he isn't any more; 0 for none.</summary>
     public long KnownTeam { get; set; }
 
     /// <summary>Missions of teams that the player has taken on.</summary>

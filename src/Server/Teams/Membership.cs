@@ -11,6 +11,9 @@ internal sealed class Membership(GameServer server)
 {
     private readonly Teams _teams = server.Teams;
 
+    /// <summary>Removed players who have heard of it. What told them was a refusal, which stores nothing.</summary>
+    private readonly HashSet<long> _informed = [];
+
     /// <summary>A new team with its leader.</summary>
     public void Found(Team team, DisplayData leader)
     {
@@ -19,10 +22,13 @@ internal sealed class Membership(GameServer server)
         Enter(leader, team.Id, MstPostEnum.LEADER, team.Founded); // the same moment: he is there from the start
     }
 
-    public void Join(DisplayData player, long team)
+    /// <summary>Comes in, with a few words or none.</summary>
+    public void Join(DisplayData player, long team, string greeting = "")
     {
         Enter(player, team, MstPostEnum.MEMBER, server.Now);
         Tell(team, TeamMessage.Of(player, ChatMsgType.Join, Sentence.HasJoined, Mention.Of(player)));
+        if (greeting.Length > 0)
+            Tell(team, TeamMessage.Of(player, ChatMsgType.Text, greeting));
     }
 
     /// <summary>Asks a team's leaders.</summary>
@@ -66,6 +72,21 @@ internal sealed class Membership(GameServer server)
             server.Offers.SetStatus(server.Offers.Add(member.UserId, member.TeamId, "", server.Now).OfferId, TeamOfferStatusDef.Denied);
     }
 
+    /// <summary>A removed player hears that he was.</summary>
+    public void Inform(long userId) => _informed.Add(userId);
+
+    /// <summary>Tells, once, whether a player was removed from his team and hasn't heard of it.</summary>
+    public bool WasRemoved(long userId)
+    {
+        var (user, state) = server.Players.Load(userId);
+        if (state.KnownTeam == 0 || _teams.FindMember(userId) is not null)
+            return false;
+
+        state.KnownTeam = 0;
+        server.Players.Save(user, state);
+        return !_informed.Remove(userId);
+    }
+
     /// <summary>Asks the team into a room.</summary>
     public void Invite(DisplayData player, long team, long room) =>
         Tell(team, TeamMessage.Of(player, ChatMsgType.RoomMatchRequest, Sentence.MeetInRoom)
@@ -89,6 +110,7 @@ internal sealed class Membership(GameServer server)
     private void Remove(TeamMember member)
     {
         server.Offers.ForgetAccepted(member.UserId);
+        server.SupportCalls.Leave(member.UserId);
         _teams.Remove(member.UserId);
         if (ComputerTeam.Find(member.TeamId) is not null)
             return;

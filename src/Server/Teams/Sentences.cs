@@ -73,7 +73,7 @@ internal static class Sentences
         [Occasion.LuckyCard] =
         [
             ("だれかクラフトマシンに入れる{0}、あまってない？", "Has anybody got a spare {0} for the craft machine?"),
-            ("クラフトマシンのトブリンが{0}をほしがっているよ。", "Tovrin at the craft machine would love a {0}."),
+            ("クラフトマシンのトブリンが{0}をほしがっているよ。", "Tovrin at the craft machine is longing for this card: {0}."),
             ("きょうのクラフトマシンは{0}がすき！", "The craft machine's favourite today: {0}!"),
         ],
         [Occasion.ShownDeck] =

@@ -57,6 +57,17 @@ internal sealed class SupportCalls(GameServer server)
     /// <summary>The one who has called gives up.</summary>
     public void Close(SupportCall call) => _calls.Remove(call);
 
+    /// <summary>Who isn't in the team any more neither calls it nor comes. Only a battle that runs already goes on.</summary>
+    public void Leave(long userId)
+    {
+        if (FindOf(userId) is not { } call || FindBattle(call) is not null)
+            return;
+        if (call.Owner.UserId == userId)
+            Close(call);
+        else
+            call.Helper = null;
+    }
+
     /// <summary>The one who calls is still there.</summary>
     public void Hear(SupportCall call, LanguageType language)
     {

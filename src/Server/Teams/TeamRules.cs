@@ -20,9 +20,16 @@ internal static class TeamRules
 
     /// <summary>
     /// The code for who isn't in a team.
-    /// One of the two sends him back to the title, so only those get it who still believe that they are.
+    /// One of the two tells him that he was removed and sends him back to the title, so only those get it who haven't heard so.
     /// </summary>
-    public static int WithoutTeam(Player player) => (int)(player.State.KnownTeam > 0 ? AppResCode.NoTeamMember : AppResCode.NotTeamMember);
+    public static int WithoutTeam(Player player)
+    {
+        if (player.State.KnownTeam == 0)
+            return (int)AppResCode.NotTeamMember;
+
+        player.Server.Membership.Inform(player.Profile.UserId);
+        return (int)AppResCode.NoTeamMember;
+    }
 
     /// <summary>
     /// Why a player can't come into a team, if so. One that has declined him doesn't hear him again on the same day.
@@ -62,7 +69,8 @@ internal static class TeamRules
             return AppResCode.InvalidParam;
         if (!Names.IsText(team.Name, TeamLimits.LongestName)
             || !Names.IsText(team.Comment, TeamLimits.LongestComment)
-            || !Names.IsText(team.Message, TeamLimits.LongestMessage))
+            || !Names.IsText(team.Message.Replace('\n', ' '), TeamLimits.LongestMessage)
+            || team.Message.Count(letter => letter == '\n') >= TeamLimits.LinesOfMessage)
         {
             return AppResCode.ContainedNgWord;
         }

@@ -9,6 +9,7 @@ public static class TeamLimits
     public const int LongestName = 10;
     public const int LongestComment = 20;
     public const int LongestMessage = 80;
+    public const int LinesOfMessage = 2;
 
     /// <summary>What somebody writes who wants to come in.</summary>
     public const int LongestWish = 20;

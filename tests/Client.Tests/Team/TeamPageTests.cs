@@ -43,12 +43,17 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
             Hand.Type(text);
         }
 
+        Hand.Press(Key.Enter);
+        Hand.Type("まってるよ！");
+        Hand.Press(Key.Enter); // there is no third line
+
         Press(MstMessageEnum.TeamCreateConfirmTitle);
         Answer(MstMessageEnum.TeamCreateConfirmTitle);
         Answer(MstMessageEnum.Result);
         StepUntil(() => IsInTent);
         Assert.True(Player.IsLeader);
         Assert.Equal("もりの なかまたちと", Player.TeamName); // it is cut
+        Assert.Equal("おいでよ！\nまってるよ！", Wire.Server.Teams.Find(Player.TeamId)!.Message);
         Assert.Equal(gold - 50, Player.GetGold());
 
         Shown<TeamTopManager>().Single().SceneObject.GetBelow<PlainLabel>()!.SceneObject.GetAbove<OvButton>()!.Click();
@@ -83,8 +88,11 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         Assert.Equal(OpenTeam, Player.TeamId);
     }
 
-    [Fact]
-    public void Who_asks_on_the_page_hears_the_answer_there()
+    /// <summary>After a refusal he may be writing already how his own team shall be.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_asks_on_the_page_hears_the_answer_there(bool isAccepted)
     {
         EnterPage();
         StepUntil(() => Shown<TeamCreateManager>().Any() && !IsAsking);
@@ -99,17 +107,36 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         Press(MstMessageEnum.TeamDialogTitleJoinRequest);
         Answer(MstMessageEnum.TeamDialogTitleJoinRequest);
         StepUntil(() => Shown<TeamCreateManager>().Any() && !IsAsking);
+        Step(30);
+        var name = Shown<OvInputField>().First();
+        Hand.Click(name);
+        Hand.Type("もり");
 
         var server = Wire.Server;
         lock (server.Turn)
         {
             var offer = server.Offers.ListOf(Player.UserId).Single();
             var leader = server.ProfileOf(server.Teams.MembersOf(offer.TeamId)[0].UserId, default);
-            server.Membership.Accept(offer, Data.User!.DisplayData!, leader);
+            if (isAccepted)
+                server.Membership.Accept(offer, Data.User!.DisplayData!, leader);
+            else
+                server.Membership.Deny(offer, Data.User!.DisplayData!, leader);
         }
 
-        Answer(MstMessageEnum.Result);
-        StepUntil(() => IsInTent);
+        if (isAccepted)
+        {
+            Answer(MstMessageEnum.Result);
+            StepUntil(() => IsInTent);
+            return;
+        }
+
+        var refusal = Message.Get(MstMessageEnum.TeamOfferDeniedNotification);
+        StepUntil(() => Shown<Modeless>().Any(notice => notice.SceneObject.GetBelow<Label>()!.Text == refusal));
+        Hand.Type("の");
+        Assert.Equal("もりの", Shown<OvInputField>().First().Text);
+        Shown<TeamDialogContent>().Single().Current(3);
+        Step();
+        Assert.Equal(refusal, Shown<TeamOfferManager>().Single().SceneObject.GetBelow<Label>()!.Text);
     }
 
     [Theory]
@@ -191,6 +218,38 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         Shown<TeamFunctionManager>().Single().Enter(place);
         Answer(MstMessageEnum.Error);
         StepUntil(() => IsInTent && Shown<TeamTopManager>().Single().Interactable);
+    }
+
+    [Fact]
+    public void A_mission_that_somebody_else_has_taken_is_no_longer_offered()
+    {
+        Run(Data.SendTeamJoinRequest(OpenTeam, ""));
+        GoHome();
+        var mission = new TeamMissionData { TeamMissionID = 1 };
+        Wire.Answer = request =>
+        {
+            if (request is ProtocolCmdAppGetTeamMissionDataRequest)
+            {
+                return new ProtocolCmdAppGetTeamMissionDataResponse
+                {
+                    ResCode = 1, UpdateUserTeamMissionData = new() { MaxCnt = 3 }, UpdateTeamMissionTbl = new() { [OpenTeam] = [mission] },
+                };
+            }
+            if (request is not ProtocolCmdAppTeamMissionOrderRequest)
+                return null;
+
+            (mission.UserId, mission.Status) = (Player.UserId + 1, (int)TeamMissionOrderStatus.Ordering);
+            return new ProtocolCmdAppTeamMissionOrderResponse { ResCode = (int)AppResCode.AlreadyOrderedByMember };
+        };
+        DialogManager.OpenModeless(new Dialog.Element<TeamDialogMission>(MstMessageEnum.TeamMissionTitle, () => new())
+        {
+            ContentsInit = window => window.Init(),
+        });
+        StepUntil(() => Shown<TeamMissionListItem>().Any() && !IsAsking);
+        Step(30);
+        Press("やってみる");
+        Answer(MstMessageEnum.Error);
+        StepUntil(() => Shown<OvButton>().All(button => button.Text != "やってみる"));
     }
 
     [Fact]

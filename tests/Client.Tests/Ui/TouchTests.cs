@@ -84,12 +84,15 @@ public sealed class TouchTests : World
     [InlineData("ab👑c", "abc")]
     [InlineData("a\u3164b", "ab")] // a space that passes for a letter
     [InlineData("abcdefghijkl", "abcdefghij")]
+    [InlineData(" Bob the big", "Bob the b")] // nor blanks around it
+    [InlineData(" \u3000 ", "")]
     public void Names_hold_only_what_every_device_can_show(string typed, string name)
     {
         var field = Show(new OvInputField { Width = 300 });
         UIUtil.InitInputFieldValidate(field, 10);
         Hand.Click(field);
         Hand.Type(typed);
+        Hand.Press(Key.Enter);
         Assert.Equal(name, field.Text);
     }
 

@@ -76,6 +76,7 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
     /// <summary>Nobody can be without a name.</summary>
     public void OnEndEdit()
     {
+        _text.Text = _text.Text.Trim();
         if (_text.Text.Length == 0)
             _text.Text = _type == StrType.UserName ? _prevStr : _initStr;
         if (_text.Text.Length > _maxLength)

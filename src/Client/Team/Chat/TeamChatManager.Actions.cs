@@ -204,9 +204,13 @@ public sealed partial class TeamChatManager
         var (battle, code) = ((ViewBattleInfo?)null, TeamChatDialogManager.Failed);
         yield return Dialogs.SupportJoin(call.SupportId, (info, resCode) => (battle, code) = (info, resCode));
         Reload();
-        Finish(
-            code, battle is null ? State.Idle : State.MatchingWait,
-            code == TeamChatDialogManager.Failed ? Message.Get(MstMessageEnum.MatchingCanceled) : "");
+        if (code == TeamChatDialogManager.Failed)
+        {
+            yield return DialogManager.Tell(MstMessageEnum.SupportRequest, MstMessageEnum.MatchingCanceled);
+            code = CommonResCode.Success;
+        }
+
+        Finish(code, battle is null ? State.Idle : State.MatchingWait);
     }
 
     private IEnumerator SupportWatch()

@@ -11,7 +11,7 @@ public sealed partial class TeamCreateManager
         Font = Fonts.Head, Grow = 1, Height = 58, Fit = (15, 30), Alignment = Anchor.MiddleLeft,
     };
     private readonly OvInputField _commentInput = MakeField("どんな チーム？", TeamConstants.TeamCommentLengthMax);
-    private readonly OvInputField _messageInput = MakeField("なかまへの ひとこと", TeamConstants.TeamMessageLengthMax, lines: 2);
+    private readonly OvInputField _messageInput = MakeField("なかまへの ひとこと", TeamConstants.TeamMessageLengthMax, lines: 3);
     private readonly OvDropdown _playStyleDropdown = new() { Width = 240 };
     private readonly OvDropdown _regionDropdown = new() { Width = 240 };
     private readonly OvDropdown _joinConditionDropdown = new() { Width = 240 };
@@ -64,6 +64,9 @@ public sealed partial class TeamCreateManager
             Padding = new Border(18, lines > 1 ? 12 : 4),
         };
         UIUtil.InitInputFieldValidate(field, length);
+        var check = field.Validator!; // given just now
+        field.Validator = (text, place, typed) =>
+            typed == '\n' && text.Count(letter => letter == typed) + 1 >= TeamLimits.LinesOfMessage ? '\0' : check(text, place, typed);
         return field;
     }
 

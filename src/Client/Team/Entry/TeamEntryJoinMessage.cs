@@ -20,7 +20,11 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
         _teamId = teamId;
         _joinConditionId = joinConditionId;
         _successCallback = successCallback;
-        _input = new OvInputField { Hint = Words.Of("なかまに入れてください！"), Width = 640, OnConfirm = ExceptionalOk };
+        _input = new OvInputField
+        {
+            Hint = Words.Of(joinConditionId == Anybody ? "メッセージを 書く" : "なかまに入れてください！"),
+            Width = 640, OnConfirm = ExceptionalOk,
+        };
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
@@ -51,7 +55,9 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
     private IEnumerator Process()
     {
         var message = UIUtil.CutText(_input.Text, TeamConstants.TeamJoinMessageLenghtMax);
-        var joining = DataManager.Instance.SendTeamJoinRequest(_teamId, message.Length > 0 ? message : _input.Hint);
+        if (message.Length == 0 && _joinConditionId != Anybody)
+            message = _input.Hint; // a team that decides wants to read something
+        var joining = DataManager.Instance.SendTeamJoinRequest(_teamId, message);
         yield return joining;
         if (joining.IsRefused)
         {

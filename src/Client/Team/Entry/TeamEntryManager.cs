@@ -15,6 +15,7 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
 
     private readonly StateMachine<State> _stateMachine = new(State.Init);
     private TeamDialogContent? _window;
+    private TeamOfferManager? _offer;
 
     /// <summary>The player is in a team now.</summary>
     public event Action? TeamEntryEvent;
@@ -99,14 +100,14 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
         var create = new TeamCreateManager();
         var teams = new TeamRankingManager(ranking, 0);
         var search = new TeamSearchManager(0);
-        var own = new TeamOfferManager(offer);
+        _offer = new TeamOfferManager(offer);
         create.CreateButtonEvent += OnJoined;
         teams.TeamJoinEvent += OnJoined;
         search.TeamJoinEvent += OnJoined;
-        own.OfferCancelEvent += Reload;
+        _offer.OfferCancelEvent += Reload;
         var window = new TeamDialogContent(
             offer.OfferData is null ? TeamDialogContent.DialogType.Create : TeamDialogContent.DialogType.Create_ApplyingOffer,
-            create, teams, search, own);
+            create, teams, search, _offer);
         window.OnChangeTab.AddListener(tab => _stateMachine.Next(tab switch
         {
             1 => State.Ranking,
@@ -131,8 +132,15 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
             if (offer.IsRefused || TeamOfferManager.IsPending(offer.Reply))
                 continue;
 
-            if (IsAccepted(offer.Reply))
-                yield return LookForTeam();
+            if (!IsAccepted(offer.Reply))
+            {
+                // The window stays, as he may be writing in it.
+                _offer!.Show(offer.Reply!); // it came with the window, and the call isn't refused
+                ModelessManager.ShowMessage(TeamOfferManager.WriteOutcome(offer.Reply!));
+                yield break;
+            }
+
+            yield return LookForTeam();
             if (!Player.IsJoinTeam)
                 Reload();
             yield break;

@@ -51,7 +51,8 @@ public sealed partial class TeamInfoManager
                         Children =
                         [
                             Titled("チームの力", _score), Titled("クラフト", _donation), Titled("ペース", _playStyle),
-                            Titled("ちいき", _region), Titled("入りかた", _joinCondition), Titled("リーグポイント", _joinPoint),
+                            Titled("ちいき", _region), Titled("入りかた", _joinCondition),
+                            Titled("ひつような リーグポイント", _joinPoint),
                         ],
                     },
                     new Panel { Grow = 1 },

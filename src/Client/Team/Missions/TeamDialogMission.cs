@@ -46,10 +46,13 @@ public sealed partial class TeamDialogMission : DialogContents<TeamDialogMission
         _gridList[index].ForceUpdateItems();
     }
 
+    /// <summary>Whoever may not take one has an old list before him.</summary>
     public void ChallengeResponseCallback(ProtocolCmdAppTeamMissionOrderResponse? response)
     {
         if (response?.IsSucceededResponse() == true)
             Apply(response.UpdateUserTeamMissionData, response.UpdateTeamMissionData);
+        else
+            Init();
     }
 
     public void CancelResponseCallback(ProtocolCmdAppTeamMissionCancelResponse? response)

@@ -96,6 +96,7 @@ public sealed partial class TeamMissionListItem : QelElement
         if (order.IsRefused)
         {
             yield return TeamUtility.ShowErrorDialog(order.Reply);
+            ChallengeButtonResponseCallback?.Invoke(order.Reply);
             yield break;
         }
 

@@ -1,6 +1,6 @@
 namespace Qel.Client.App;
 
-/// <summary>Keeps signs out of a field that not every device can show, and all that would be too much.</summary>
+/// <summary>Keeps signs out of a field that not every device can show, all that would be too much, and blanks around the text.</summary>
 public sealed class InputFieldValidate : Component
 {
     private int _endEditCutTextNum = 10;
@@ -39,6 +39,6 @@ public sealed class InputFieldValidate : Component
     private void CallbackEndEdit(string text)
     {
         if (_inputField.IsAlive())
-            _inputField.Text = UIUtil.CutText(text, _endEditCutTextNum);
+            _inputField.Text = UIUtil.CutText(text, _endEditCutTextNum).Trim();
     }
 }
