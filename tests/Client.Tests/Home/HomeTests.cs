@@ -129,9 +129,8 @@ public sealed class HomeTests : HomeWorld
         StepUntil(() =>
         {
             CloseAll();
-            return Connecting.Instance.IsSlow && Title is null;
+            return Connecting.Instance.IsSlow && NowLoading.IsLoading == isHidden && Title is null;
         });
-        Assert.Equal(isHidden, NowLoading.IsLoading);
         Hand.Press(Key.Escape);
         StepUntil(() => Components.Find<OvDialog>() is { Buttons: [_, { Button.IsEnable: true }] });
         Step(20);

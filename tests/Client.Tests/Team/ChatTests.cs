@@ -146,10 +146,10 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
             isAnswered.Wait();
             return new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.InvalidParam };
         };
-        var (steps, late) = (0, 0);
+        var (steps, late, callIsOver) = (0, 0, Message.Get(MstMessageEnum.MatchingCanceled));
         StepUntil(() =>
         {
-            if (Title == Message.Get(MstMessageEnum.Error))
+            if (Title == Message.Get(MstMessageEnum.Error) || Shown<Label>().Any(label => label.Text == callIsOver))
                 return true;
             if (IsAsking && ++late == 60)
                 isAnswered.Set();

@@ -107,8 +107,8 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
         Skip(Dialog.ButtonType.Ok);
         StepUntil(() => Title == Message.Get(MstMessageEnum.SetPlayerNameTitle));
 
-        // The server takes no blanks, so he is asked again.
-        Components.Find<OvInputField>()!.Text = "　　";
+        // The server takes no signs of the game's own, so he is asked again.
+        Components.Find<OvInputField>()!.Text = "\uE000";
         StepUntil(() =>
         {
             Hand.Click(Window!.Buttons[0].Button);
