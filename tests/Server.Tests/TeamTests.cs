@@ -154,6 +154,21 @@ public sealed class TeamTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Who_has_heard_of_it_and_was_let_in_again_hears_of_the_next_time_too()
+    {
+        var (leader, guest) = (await Enter(_world, "Anna"), await Enter(_world, "Ben"));
+        await Found(leader, request => request.JoinConditionId = (int)JoinCondition.Anybody);
+        var team = (await leader.Fetch()).DisplayData!.TeamId;
+        await Join(guest, team, "");
+        await Leave(leader, guest.UserId);
+        Assert.Equal((int)AppResCode.NoTeamMember, (await GetData(guest)).ResCode);
+        await Join(guest, team, "");
+        Assert.Empty((await guest.LogIn()).Messages!);
+        await Leave(leader, guest.UserId);
+        Assert.Single((await guest.LogIn()).Messages!);
+    }
+
+    [Fact]
     public async Task Who_is_let_in_at_once_is_heard_if_he_says_something()
     {
         var devices = await Task.WhenAll(Enter(_world, "Anna"), Enter(_world, "Ben"), Enter(_world, "Cleo"));

@@ -48,6 +48,9 @@ internal sealed record Session(string AccountId, long UserId, LanguageType Langu
 
     public long LastUse { get; set; }
 
-    /// <summary>Whether the player has come in on that day. The first one that is asked for is his.</summary>
+    /// <summary>
+    /// Whether the player has come in on that day. The first one that is asked for is his: clients count from the answer to
+    /// the login, and a day may begin before that is sent.
+    /// </summary>
     public bool IsOf(DateTime day) => (_day ??= day) == day;
 }

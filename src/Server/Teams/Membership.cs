@@ -78,13 +78,14 @@ internal sealed class Membership(GameServer server)
     /// <summary>Tells, once, whether a player was removed from his team and hasn't heard of it.</summary>
     public bool WasRemoved(long userId)
     {
+        var isInformed = _informed.Remove(userId); // also if he has come into another one since
         var (user, state) = server.Players.Load(userId);
         if (state.KnownTeam == 0 || _teams.FindMember(userId) is not null)
             return false;
 
         state.KnownTeam = 0;
         server.Players.Save(user, state);
-        return !_informed.Remove(userId);
+        return !isInformed;
     }
 
     /// <summary>Asks the team into a room.</summary>
