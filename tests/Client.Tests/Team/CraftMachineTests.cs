@@ -55,17 +55,31 @@ public sealed class CraftMachineTests() : HomeWorld(
     public void Who_chooses_cards_for_too_long_chooses_anew()
     {
         EnterWorkshop();
-        Feed(ordinary: 2, beforeAnswer: () =>
-        {
-            var calendar = (Calendar)Wire.Options.Time;
-            calendar.Ahead = TimeSpan.FromDays(1);
-            TimeUtil.SetServerTime(calendar.GetUtcNow());
-        });
+        Feed(ordinary: 2, beforeAnswer: PassDay);
         StepUntil(() => Team.IsOfThisPeriod && IsFree(Button(MstMessageEnum.SelectCard)));
         Assert.DoesNotContain("/api/Team/CreateCraftCard", Wire.Log);
 
         Feed(ordinary: 1);
         StepUntil(() => Components.Find<ComItemGet>() is not null);
+    }
+
+    [Fact]
+    public void Who_opens_a_pot_meanwhile_chooses_anew_too()
+    {
+        EnterWorkshop();
+        Choose(ordinary: 2);
+        Button("Open!").Click();
+        StepUntil(() => Components.Find<CardPackSequence>() is not null);
+        PassDay();
+        StepUntil(() =>
+        {
+            CardPackOpenManager.Instance.Finish = true;
+            return Team.IsOfThisPeriod && IsFree(Button(MstMessageEnum.SelectCard));
+        });
+        Step();
+        Button("Craft!").Click();
+        Step(20);
+        Assert.Null(Title); // there is nothing to ask for
     }
 
     /// <summary>The player reads why, and finds himself in the tent, where everything works.</summary>
@@ -121,7 +135,23 @@ public sealed class CraftMachineTests() : HomeWorld(
         StepUntil(() => IsFree(Button(MstMessageEnum.SelectCard)));
     }
 
+    private void PassDay()
+    {
+        var calendar = (Calendar)Wire.Options.Time;
+        calendar.Ahead = TimeSpan.FromDays(1);
+        TimeUtil.SetServerTime(calendar.GetUtcNow());
+    }
+
     private static void Feed(int ordinary, int lucky = 0, Action? beforeAnswer = null)
+    {
+        Choose(ordinary, lucky);
+        Button("Craft!").Click();
+        StepUntil(() => Title is not null);
+        beforeAnswer?.Invoke();
+        Confirm();
+    }
+
+    private static void Choose(int ordinary, int lucky = 0)
     {
         Button(MstMessageEnum.SelectCard).Click();
         StepUntil(() => Shown<TeamCraftCardFrame>().Any());
@@ -129,10 +159,6 @@ public sealed class CraftMachineTests() : HomeWorld(
         var cards = Shown<TeamCraftCardFrame>().ToLookup(card => favourites.Contains((int)card.Record!.Id));
         for (var i = 0; i < ordinary + lucky; i++)
             cards[i >= ordinary].First().SceneObject.GetBelow<OvButton>()!.Click();
-        Confirm();
-        Button("Craft!").Click();
-        StepUntil(() => Title is not null);
-        beforeAnswer?.Invoke();
         Confirm();
     }
 

@@ -311,6 +311,12 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         manager.OpenType = CardPackOpenManager.OpenTypeEnum.CraftBox;
         manager.TreasureModelPath = $"3D/TreasureBox/TreasureCtaft{_craftBoxInfo.Pot.Type:00}_01";
         yield return manager.PlayScene();
+        if (!Team.IsOfThisPeriod)
+        {
+            _cover.IsShown = false; // the page begins anew now
+            yield break;
+        }
+
         yield return Refresh(() =>
         {
             _craftBoxInfo.Initialize(_topData);
