@@ -149,10 +149,13 @@ public sealed class SeasonTests : IAsyncLifetime
     [Fact]
     public async Task Who_still_plays_at_the_end_of_a_season_hears_of_it_at_the_next_login()
     {
-        _clock.Now = SeasonCalendar.StartOf(SeasonCalendar.NumberAt(Clock.Start) + 1).AddMinutes(-5);
+        _clock.Now = SeasonCalendar.StartOf(SeasonCalendar.NumberAt(Clock.Start) + 1).AddSeconds(-5);
         var device = await Device.Enter(_world);
         var points = (await device.Fetch()).DisplayData!.Point;
-        _clock.Now = _clock.Now.AddMinutes(10);
+        Assert.Equal(1, await LineUp());
+        _clock.Now = _clock.Now.AddSeconds(10);
+        Assert.Equal((int)AppResCode.MatchingTimedOut, (await device.Ask<ProtocolCmdAppGetMatchingResponse>(
+            new ProtocolCmdAppGetMatchingRequest())).ResCode);
         Win(device.UserId); // this battle was on already
         var late = await Get();
         Assert.True(late.UserData!.DisplayData!.Point > points);

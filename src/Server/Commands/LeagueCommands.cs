@@ -20,8 +20,11 @@ internal static class LeagueCommands
         return new() { ResCode = server.Matching.TryEnter(player, request.CurrentDeckId) ? 0 : Dispatch.Refused };
     }
 
+    /// <summary>Nobody waits longer than his season lasts: his next battle is one of the new season.</summary>
     public static ProtocolCmdAppGetMatchingResponse Ask(Player player, ProtocolCmdAppGetMatchingRequest request)
     {
+        if (SeasonEnd.IsDue(player.Season, player.State))
+            player.Server.Matching.Leave(player);
         var reply = player.Server.Matching.Answer<ProtocolCmdAppGetMatchingResponse>(player, BattleType.Masters, request);
         player.Server.SupportCalls.Follow(player, hasLeft: reply.Cancel == CancelState.Success);
         return reply;
