@@ -56,6 +56,13 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
 
     public MstLeagueRecord? Find(long leagueId) => Leagues.FirstOrDefault(row => row.LeagueId == leagueId);
 
+    /// <summary>Levels above it don't count in a league.</summary>
+    public int LevelLimitIn(long leagueId)
+    {
+        var rule = Find(leagueId)?.DeckRule;
+        return Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == rule) is { CardLevelCap: > 0 and var limit } ? limit : int.MaxValue;
+    }
+
     /// <summary>The league that opens a part of the game.</summary>
     public long? UnlockLeagueOf(MstContentsUnlockEnum content) =>
         master.Rows<MstContentsUnlockRecord>().FirstOrDefault(row => row.Id == (long)content)?.UnlockLeague;
