@@ -161,7 +161,7 @@ public sealed class RestartTests : IAsyncLifetime
         var folder = _world.Options.DataFolder;
         await Until(() => Holds("server.db", "Alice") && new FileInfo(Path.Combine(folder, "server.db-wal")).Length == 0);
         // A later session's first copy may be on its way.
-        string[] files = isFirstSession
+        var files = isFirstSession
             ? Directory.GetFiles(folder, "server.db*") : [Path.Combine(folder, "server.db"), Path.Combine(folder, "server.db-wal")];
         var killed = files.ToDictionary(file => file, File.ReadAllBytes);
         await _world.Restart(() =>

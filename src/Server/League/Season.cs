@@ -59,8 +59,9 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
     /// <summary>Levels above it don't count in a league.</summary>
     public int LevelLimitIn(long leagueId)
     {
-        var rule = Find(leagueId)?.DeckRule;
-        return Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == rule) is { CardLevelCap: > 0 and var limit } ? limit : int.MaxValue;
+        var league = Find(leagueId);
+        var rule = Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == league?.DeckRule);
+        return rule is { CardLevelCap: > 0 and var limit } ? limit : int.MaxValue;
     }
 
     /// <summary>The league that opens a part of the game.</summary>
