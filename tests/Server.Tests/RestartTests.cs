@@ -160,7 +160,10 @@ public sealed class RestartTests : IAsyncLifetime
         await SetName(device, "Alice");
         var folder = _world.Options.DataFolder;
         await Until(() => Holds("server.db", "Alice") && new FileInfo(Path.Combine(folder, "server.db-wal")).Length == 0);
-        var killed = Directory.GetFiles(folder, "server.db*").ToDictionary(file => file, File.ReadAllBytes);
+        // A later session's first copy may be on its way.
+        var files = isFirstSession
+            ? Directory.GetFiles(folder, "server.db*") : [Path.Combine(folder, "server.db"), Path.Combine(folder, "server.db-wal")];
+        var killed = files.ToDictionary(file => file, File.ReadAllBytes);
         await _world.Restart(() =>
         {
             Array.ForEach(Directory.GetFiles(folder, "server.db*"), File.Delete);

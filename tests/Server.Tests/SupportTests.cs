@@ -46,7 +46,9 @@ public sealed class SupportTests : IAsyncLifetime
         await using var fighter = await Contestant.Meet(_world, owner);
         var view = await Watch(helper, (await AskForBattle(helper)).BattleId);
         var slot = Array.IndexOf(view.ViewBattleInfo!.PlayerIds!, owner.UserId);
-        var limit = _world.Host.Server.MasterData.Rows<MstSupportSettingsRecord>()[0].UpperLimitLv;
+        var rules = _world.Host.Server.MasterData;
+        var league = new Season(rules, _world.Options.Now).LevelLimitIn(view.ViewBattleInfo.LeagueIds![slot]);
+        var limit = Math.Min(rules.Rows<MstSupportSettingsRecord>()[0].UpperLimitLv, league);
         Assert.Equal(
             (helper.UserId, deck.Cards![2].CardId),
             (view.ViewBattleSupportInfo!.SupportUserIds![slot], view.ViewBattleSupportInfo.SupportCardIds![slot]));

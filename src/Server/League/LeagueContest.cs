@@ -45,10 +45,7 @@ internal sealed class LeagueContest(GameServer server) : Contest(server)
     /// <summary>Levels above the limit of the player's league don't count in it.</summary>
     private Combatant Limit(Combatant side)
     {
-        var rule = Season.Find(side.Profile.LeagueId)?.DeckRule;
-        if (Server.MasterData.Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == rule) is not { CardLevelCap: > 0 and var limit })
-            return side;
-
+        var limit = Season.LevelLimitIn(side.Profile.LeagueId);
         var profile = Records.Unpack<DisplayData>(Records.Pack(side.Profile))!; // the player's own stays as it is
         profile.Level = Math.Min(profile.Level, limit);
         var tower = side.Deck.Tower!;

@@ -56,6 +56,14 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
 
     public MstLeagueRecord? Find(long leagueId) => Leagues.FirstOrDefault(row => row.LeagueId == leagueId);
 
+    /// <summary>Levels above it don't count in a league.</summary>
+    public int LevelLimitIn(long leagueId)
+    {
+        var league = Find(leagueId);
+        var rule = Rows<MstDeckRuleRecord>().FirstOrDefault(row => row.Id == league?.DeckRule);
+        return rule is { CardLevelCap: > 0 and var limit } ? limit : int.MaxValue;
+    }
+
     /// <summary>The league that opens a part of the game.</summary>
     public long? UnlockLeagueOf(MstContentsUnlockEnum content) =>
         master.Rows<MstContentsUnlockRecord>().FirstOrDefault(row => row.Id == (long)content)?.UnlockLeague;

@@ -94,7 +94,8 @@ internal sealed class SupportCalls(GameServer server)
         if (FindOf(side.UserId) is not { IsPrepared: true, Helper: { } helper } call || call.Owner.UserId != side.UserId)
             return side;
 
-        var levels = CardsOf(helper.UserId).ToDictionary(card => card.CardId, card => Math.Min(card.Level, Settings.UpperLimitLv));
+        var limit = Math.Min(Settings.UpperLimitLv, new Season(server.MasterData, server.Now).LevelLimitIn(side.Profile.LeagueId));
+        var levels = CardsOf(helper.UserId).ToDictionary(card => card.CardId, card => Math.Min(card.Level, limit));
         var lent = side.Deck.Cards!
             .Where(card => levels.GetValueOrDefault(card.CardId) > card.Level)
             .MaxBy(card => levels[card.CardId] - card.Level);
