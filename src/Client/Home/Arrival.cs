@@ -184,20 +184,7 @@ internal sealed class Arrival
         yield return HomeSequence.CheckBatch();
     }
 
-    /// <summary>They are asked for quietly, but now the player has to wait for them, and sees it.</summary>
-    private IEnumerator WaitForMarkers()
-    {
-        Connecting.Instance.SetPreparing(true);
-        try
-        {
-            yield return Wait.Until(() => _markers is not { IsOver: false });
-        }
-        finally
-        {
-            if (Connecting.Exists)
-                Connecting.Instance.SetPreparing(false); // also when he has left
-        }
-    }
+    private IEnumerator WaitForMarkers() => Connecting.ShowWaitFor(Wait.Until(() => _markers is not { IsOver: false }));
 
     /// <summary>Who has watched a battle from there comes back to it.</summary>
     private static IEnumerator OpenOptions()

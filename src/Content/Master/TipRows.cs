@@ -19,13 +19,13 @@ internal static class TipRows
     private static readonly Text[] _plain =
     [
         ("MPは、時間がたつとたまります。高いカードは、ためてから出そう。", "MP fills up over time. Save some before you play an expensive card."),
-        ("カードは、数字キーの1から4でもえらべます。", "You can also choose cards with the keys 1 to 4."),
+        ("カードは、数字キーの1から4でも えらべます。", "You can also choose cards with the keys 1 to 4."),
         ("右クリックで、カードや線をとりけせます。", "A right click takes back a card or a line."),
         ("フィールドのなかまから線をひくと、\nとっておきの技が出ます。", "Draw a line from a friend on the field, and you will see its special move."),
         ("大きい子のうしろに、\n遠くからねらうなかまをならべよう。", "Send the big ones first, and those who shoot right behind them."),
-        ("空をとぶ敵には、\nとどく技と、とどかない技があります。カードで たしかめよう。", "Not everyone can hit flying foes. The card tells you who can."),
+        ("空をとぶ敵には、\nとどく技と、とどかない技が あります。カードで たしかめよう。", "Not everyone can hit flying foes. The card tells you who can."),
         ("敵がタワーに近づいたら、まずは とおせんぼ。", "When foes come near your tower, put somebody in their way first."),
-        ("おわりが近づくと、まわりが灰色になって、時間がすこし止まります。\nそのあとは、MPがはやくたまります。", "Towards the end, everything turns grey and time stops for a moment.\nAfter that, MP fills up faster."),
+        ("おわりが近づくと、まわりが灰色になって、時間がすこし 止まります。そのあとは、MPがはやく たまります。", "Towards the end, everything turns grey and time stops for a moment.\nAfter that, MP fills up faster."),
         ("スタンプで、相手に あいさつしよう。", "Say hello to your opponent with a stamp."),
         ("負けたバトルのあとは、\nカードを1枚だけ かえてみよう。", "After a lost battle, try changing just one card."),
     ];

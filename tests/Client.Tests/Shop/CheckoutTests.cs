@@ -108,7 +108,9 @@ public sealed class CheckoutTests : HomeWorld
         StepUntil(() => Sheet.IsAlive());
         Wire.Lost = 1000;
         AnswerSheet(buys: true);
+        StepUntil(() => Connecting.Instance.IsSlow);
         StepUntil(() => Title == Message.Get(MstMessageEnum.PurchaseDelayedTitle));
+        Assert.False(Connecting.Instance.IsSlow);
         (Wire.Lost, Wire.Spoil) = (0, _ => null);
         CloseWindows(until: () => Title is null && ShopPurchase.NeedsToCommit);
 

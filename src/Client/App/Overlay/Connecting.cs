@@ -46,6 +46,21 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
         HideIdleIcon();
     }
 
+    /// <summary>The player waits for something that asks the server quietly, and sees it until it has ended or he has left.</summary>
+    public static IEnumerator ShowWaitFor(object step)
+    {
+        Instance.SetPreparing(true);
+        try
+        {
+            yield return step;
+        }
+        finally
+        {
+            if (Exists)
+                Instance.SetPreparing(false);
+        }
+    }
+
     public void SetDispNoWifiIcon(bool disp) => _wifiIcon.IsShown = disp;
 
     /// <summary>Adds or takes back one hold of a requester. Taps on the block call back until the last hold is gone.</summary>

@@ -117,7 +117,7 @@ public sealed class PurchaseDesktop : IPurchase
         yield return sheet.WaitForAnswer();
         var outcome = "TransactionCancelled";
         if (sheet.IsAccepted)
-            yield return Order(productId, found => outcome = found);
+            yield return Connecting.ShowWaitFor(Order(productId, found => outcome = found));
         yield return sheet.Close();
         Listener.UpdatedTransactions(outcome);
     }
