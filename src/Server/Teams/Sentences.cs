@@ -91,7 +91,7 @@ internal static class Sentences
         ],
         [Occasion.Welcome] =
         [
-            ("{0}さん、入れてくれてありがとう！", "Thank you for taking me in, {0}!"), ("{0}さんのチームに入れてうれしいな！", "I'm so happy to be in your team, {0}!"),
+            ("{0}さん、なかまに入れてくれてありがとう！", "Thank you for taking me in, {0}!"), ("{0}さんのチームに入れてうれしいな！", "I'm so happy to be in your team, {0}!"),
         ],
     };
 
