@@ -78,6 +78,18 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
     }
 
     [Fact]
+    public void Who_has_no_team_any_more_has_no_news_in_its_chat()
+    {
+        Open();
+        FooterManager.Instance.SetBatch(FooterManager.MenuType.Chat, CommonBatch.Type.Special, 1, isSave: true);
+        Run(DataManager.Instance.SendTeamLeftRequest(UserDataSingleton.Instance.userData.UserId));
+        UserDataSingleton.Instance.Recreate();
+        TeamSceneParameters.Instance.ResetConfigData();
+        FooterManager.GetBatch(FooterManager.MenuType.Chat, out _, out var news);
+        Assert.Equal(0, news);
+    }
+
+    [Fact]
     public void Messages_without_a_look_are_no_reason_to_fetch_all_again()
     {
         Open();

@@ -61,11 +61,15 @@ public sealed class TeamSceneParameters : Singleton<TeamSceneParameters>
     /// <summary>Forgets all of it.</summary>
     public void ResetRecievedData() => (TeamData, _blocksLastRecvTime) = (null, default);
 
-    /// <summary>Who has no team any more has no machine to remember.</summary>
+    /// <summary>Who has no team any more has no machine to remember, and no news in its chat.</summary>
     public void ResetConfigData()
     {
-        if (!Player.IsJoinTeam)
-            DeleteCatLevelStatus();
+        if (Player.IsJoinTeam)
+            return;
+
+        DeleteCatLevelStatus();
+        if (FooterManager.Exists)
+            FooterManager.Instance.SetBatch(FooterManager.MenuType.Chat, CommonBatch.Type.Special, 0, isSave: true);
     }
 
     public void DeleteCatLevelStatus()
