@@ -35,6 +35,8 @@ internal sealed class Waits : Component
         _frame = Stopwatch.GetTimestamp();
     }
 
+    private static bool IsNewsOpen => Components.Find<WebViewWindow>() is { IsLoadFinished: true };
+
     /// <summary>Where the player stands, if he can do something there.</summary>
     private static string? FindPlace()
     {
@@ -45,7 +47,7 @@ internal sealed class Waits : Component
         if (Components.Find<LeagueHblDialog>() is not null)
             return Components.Find<LeagueWatchingItem>() is not null && !AssetManager.Instance.IsLoading ? "live" : null;
         if (HomeSequence.Exists)
-            return HomeSequence.IsStateMain() || DialogManager.IsOpen() ? "home" : null;
+            return HomeSequence.IsStateMain() || DialogManager.IsOpen() || IsNewsOpen ? "home" : null;
         if (GameSequence.Exists && GameSequence.Instance.IsDuringaBattle)
             return "battle";
         return Result.Exists ? "result" : null;
