@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Kit;
@@ -34,6 +35,7 @@ public abstract class World : IDisposable
 
     protected World()
     {
+        TimeUtil.SetServerTime(TimeUtil.LocalTime);
         GameLoop.Reset();
         SnsButtonManager.Covers.Reset(); // what a test left open no longer covers anything
         Assets.Clear();
@@ -59,6 +61,10 @@ public abstract class World : IDisposable
         GC.SuppressFinalize(this);
         _complaints.Dispose();
     }
+
+    /// <summary>Before anything looks at the time.</summary>
+    [ModuleInitializer]
+    internal static void SetClock() => TimeUtil.Device = new TestDay();
 
     /// <summary>This will be logged as a warning or an error, so often.</summary>
     protected void ExpectLog(string part, int times = 1) => _complaints.Expect(part, times);

@@ -1,7 +1,9 @@
+using Qel.Client;
 using Qel.Client.App;
 using Qel.Content.Kit;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;
+using Qel.Tests;
 
 // The client's services are static, as a process holds one client.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
@@ -16,6 +18,7 @@ public sealed class PageTests : IDisposable
 
     static PageTests()
     {
+        TimeUtil.Device = new TestDay();
         Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
         Folders.Cache = Path.GetFullPath(Path.Combine(Folders.Program, "../../../cache/Zuv"));
         _content = Workshop.ForUser();

@@ -53,7 +53,7 @@ public sealed class AccountTests(World world) : IClassFixture<World>
     [InlineData(0, 0, 0)]
     public async Task The_server_tells_the_age(int years, int months, int age)
     {
-        var (device, now) = (await Device.Enter(world), DateTimeOffset.UtcNow);
+        var (device, now) = (await Device.Enter(world), world.Options.Now);
         var month = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, TimeSpan.Zero);
         var reply = await device.Ask<ProtocolCmdRegisterBirthdayResponse>(
             new ProtocolCmdRegisterBirthdayRequest { Birthday = month.AddYears(-years).AddMonths(months) });
@@ -72,8 +72,8 @@ public sealed class AccountTests(World world) : IClassFixture<World>
         await later.InitializeAsync();
         var device = await Device.Enter(later);
         await device.Ask<ProtocolCmdRegisterBirthdayResponse>(
-            new ProtocolCmdRegisterBirthdayRequest { Birthday = DateTimeOffset.UtcNow.AddYears(-15) });
-        await later.Restart(() => later.Options = later.Options with { Time = new InThreeYears() });
+            new ProtocolCmdRegisterBirthdayRequest { Birthday = TestDay.Start.AddYears(-15) });
+        await later.Restart(() => later.Options = later.Options with { Time = new Clock { Now = TestDay.Start.AddYears(3) } });
         await device.LogIn();
         Assert.Equal(18, (await device.Fetch()).UserAge!.Age);
         await later.DisposeAsync();
@@ -145,9 +145,4 @@ public sealed class AccountTests(World world) : IClassFixture<World>
 
     private static async Task<int> SetName(Device device, string name) =>
         (await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode;
-
-    private sealed class InThreeYears : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => base.GetUtcNow().AddYears(3);
-    }
 }

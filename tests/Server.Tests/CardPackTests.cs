@@ -18,7 +18,7 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
     public void Packs_hold_what_is_said_about_them()
     {
         var dice = new Random(1);
-        var season = new Season(world.MasterData, DateTimeOffset.UtcNow);
+        var season = new Season(world.MasterData, world.Options.Now);
         var rarities = season.Rows<MstCardRecord>().ToDictionary(card => card.Id, card => card.Rarity);
         var told = PackContents.DescribeAll(season);
         Assert.Equal(
@@ -99,7 +99,7 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
     [Fact]
     public void Pack_that_was_begun_by_a_wrong_clock_takes_its_own_time()
     {
-        var (now, user) = (DateTimeOffset.UtcNow, new UserData { DisplayData = new() { LeagueId = 2 } });
+        var (now, user) = (world.Options.Now, new UserData { DisplayData = new() { LeagueId = 2 } });
         var ahead = At(now.AddDays(40));
         ahead.Give(3, EnumAddType.BattleReward);
         ahead.Begin(0);
@@ -138,7 +138,7 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
     public void Five_packs_find_room_and_the_first_five_take_half_the_time()
     {
         var user = new UserData { DisplayData = new() { LeagueId = 2 } };
-        var slots = new PackSlots(new Season(world.MasterData, DateTimeOffset.UtcNow), user);
+        var slots = new PackSlots(new Season(world.MasterData, world.Options.Now), user);
         slots.WelcomePlayer();
         Assert.Equal(
             [90, 90, 90, 90, 90],
@@ -155,7 +155,7 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
     public void What_nobody_can_keep_is_sold()
     {
         var user = new UserData();
-        var belongings = new Belongings(new Season(world.MasterData, DateTimeOffset.UtcNow), user);
+        var belongings = new Belongings(new Season(world.MasterData, world.Options.Now), user);
         var room = (int)belongings.RoomFor((long)MstCardEnum.MOUSE);
         Assert.Single(belongings.GiveCard((long)MstCardEnum.MOUSE, room - 1, EnumAddType.CardPack));
         var got = belongings.GiveCard((long)MstCardEnum.MOUSE, 4, EnumAddType.CardPack).ToArray();

@@ -3,9 +3,7 @@ namespace Qel.Server.Tests;
 /// <summary>Stands still until a test sets it.</summary>
 internal sealed class Clock : TimeProvider
 {
-    public static readonly DateTime Start = new(2026, 12, 24, 9, 0, 0, DateTimeKind.Utc);
-
-    public DateTime Now { get; set; } = Start;
+    public DateTime Now { get; set; } = TestDay.Start;
 
     /// <summary>Goes on by so much whenever somebody looks at it.</summary>
     public TimeSpan Pace { get; init; }

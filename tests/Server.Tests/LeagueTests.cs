@@ -11,8 +11,6 @@ namespace Qel.Server.Tests;
 /// <summary>What leagues bring besides points.</summary>
 public sealed class LeagueTests : IAsyncLifetime
 {
-    private static readonly DateTimeOffset _today = new(2026, 12, 24, 9, 0, 0, TimeSpan.Zero);
-
     private readonly World _world = new();
     private readonly MasterData _master;
 
@@ -33,7 +31,7 @@ public sealed class LeagueTests : IAsyncLifetime
         var reply = await Fetch();
         var (result, profile) = (reply.MastersRewardDisplayDatas!, reply.UserData!.DisplayData!);
         Assert.Equal(
-            (SeasonCalendar.NumberAt(DateTime.UtcNow) - 1, 6, 1000),
+            (SeasonCalendar.NumberAt(TestDay.Start) - 1, 6, 1000),
             (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
         Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
         // The last one is a title.
@@ -80,7 +78,7 @@ public sealed class LeagueTests : IAsyncLifetime
     [Fact]
     public void A_league_unlocks_each_card_once()
     {
-        var season = new Season(_master, _today);
+        var season = new Season(_master, TestDay.Start);
         var names = season.CardsOf(2, 3).Select(id => season.Rows<MstCardRecord>().First(card => card.Id == id).Name).ToArray();
         Assert.NotEmpty(names);
         Assert.Distinct(names);
@@ -94,23 +92,23 @@ public sealed class LeagueTests : IAsyncLifetime
     [InlineData(14, 3, 20, 8)]
     public void Cards_grow_in_mastery(int battles, long level, long points, int copies)
     {
-        var (user, state, season) = (Player(league: 2), new PlayerState(), new Season(_master, _today));
+        var (user, state, season) = (Player(league: 2), new PlayerState(), new Season(_master, TestDay.Start));
         var given = Enumerable.Range(0, battles).SelectMany(_ => Mastery.Grow(season, user, state, user.Deckes![0]))
             .Where(item => item.ItemId == (int)MstCardEnum.MOUSE).ToArray();
         var card = user.MasteryData!.CardMasteryDatas!.First(card => card.CardId == (long)MstCardEnum.MOUSE);
         Assert.Equal((level, points, copies), (card.MasteryLevel, card.CrntMasteryPoint, given.Sum(item => item.ItemCount)));
         Assert.Equal(Math.Max(0, 10 - battles), user.MasteryData.TodaysRemainCnt);
 
-        Mastery.Refresh(new Season(_master, _today.AddHours(16)), user, state);
+        Mastery.Refresh(new Season(_master, TestDay.Start.AddHours(16)), user, state);
         Assert.Equal(Math.Max(0, 10 - battles), user.MasteryData.TodaysRemainCnt); // players log in anew an hour later
-        Mastery.Refresh(new Season(_master, _today.AddHours(17)), user, state);
+        Mastery.Refresh(new Season(_master, TestDay.Start.AddHours(17)), user, state);
         Assert.Equal(10, user.MasteryData.TodaysRemainCnt);
     }
 
     [Fact]
     public void Rewards_have_their_limits()
     {
-        var (user, state, season) = (Player(league: 1), new PlayerState(), new Season(_master, _today));
+        var (user, state, season) = (Player(league: 1), new PlayerState(), new Season(_master, TestDay.Start));
         state.LastBattle = new() { Result = WinState.Win };
         var wins = Enumerable.Range(0, 12).SelectMany(_ => BattleRewards.OfBattle(season, user, state)).ToArray();
         Assert.Equal((200, 5), (Items.Count(user, MstItemEnum.FREEGOLD), user.CardPacks!.Length));
@@ -132,10 +130,10 @@ public sealed class LeagueTests : IAsyncLifetime
     public void Some_losses_bring_a_pack(int league, int packs)
     {
         var (user, state) = (Player(league), new PlayerState { LastBattle = new() { Result = WinState.Lose } });
-        Assert.Equal(packs, Lose(_today));
-        Assert.Equal(0, BattleRewards.ComfortOf(new(_master, _today), user, state)?.GettableCount ?? 0);
+        Assert.Equal(packs, Lose(TestDay.Start));
+        Assert.Equal(0, BattleRewards.ComfortOf(new(_master, TestDay.Start), user, state)?.GettableCount ?? 0);
         user.CardPacks = [];
-        Assert.Equal(packs, Lose(_today.AddDays(1)));
+        Assert.Equal(packs, Lose(TestDay.Start.AddDays(1)));
 
         int Lose(DateTimeOffset day) =>
             Enumerable.Range(0, 5).Sum(_ => BattleRewards.OfBattle(new(_master, day), user, state).Count);

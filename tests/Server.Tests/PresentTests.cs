@@ -7,8 +7,6 @@ namespace Qel.Server.Tests;
 /// <summary>Presents wait for a player until he takes them.</summary>
 public sealed class PresentTests(World world) : IClassFixture<World>
 {
-    private static readonly DateTimeOffset _today = new(2026, 12, 24, 9, 0, 0, TimeSpan.Zero);
-
     [Fact]
     public async Task Welcome_is_given_once_however_often_it_is_taken()
     {
@@ -44,7 +42,7 @@ public sealed class PresentTests(World world) : IClassFixture<World>
 
         Assert.Equal(2, On(29).All.Length); // the clock was wrong
 
-        Presents On(int day) => new(new Season(master, _today.AddDays(day)), user, state);
+        Presents On(int day) => new(new Season(master, TestDay.Start.AddDays(day)), user, state);
     }
 
     [Fact]
@@ -65,7 +63,7 @@ public sealed class PresentTests(World world) : IClassFixture<World>
 
         Presents Come(int day)
         {
-            var season = new Season(master, _today.AddDays(day));
+            var season = new Season(master, TestDay.Start.AddDays(day));
             state.CountVisit(season);
             var presents = new Presents(season, user, state);
             presents.Tidy();

@@ -91,7 +91,7 @@ public sealed class ProfileTests(World world) : IClassFixture<World>
     public void A_title_that_is_won_again_counts_also_where_it_shows()
     {
         var user = NewPlayer.Create();
-        var belongings = new Belongings(new Season(new MasterData(world.Options), DateTimeOffset.UtcNow), user);
+        var belongings = new Belongings(new Season(new MasterData(world.Options), world.Options.Now), user);
         for (var time = 1; time <= 3; time++)
         {
             Assert.Equal(11, Assert.Single(belongings.Give(MstItemTypeEnum.ACHIEVE, 11, 1, EnumAddType.Mission)).ItemId);

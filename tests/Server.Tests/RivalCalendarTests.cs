@@ -15,7 +15,7 @@ public sealed class RivalCalendarTests
         var sets = new SortedDictionary<long, MstRivalBattlesRuleEnum>();
         for (var hour = 0; hour < 6 * 7 * 24; hour++)
         {
-            _clock.Now = Clock.Start.AddHours(hour);
+            _clock.Now = TestDay.Start.AddHours(hour);
             var now = _clock.Now;
             var rows = master.Rows<MstRivalSeasonBaseRecord>();
             var arena = Assert.Single(master.Rows<MstTriBaseRecord>());

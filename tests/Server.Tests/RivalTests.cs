@@ -15,7 +15,7 @@ public sealed class RivalTests : IAsyncLifetime
     private const int Seasons = 10;
     private const int Drafts = 10_000;
 
-    private static readonly long _season = RivalCalendar.NumberAt(Clock.Start) + 1;
+    private static readonly long _season = RivalCalendar.NumberAt(TestDay.Start) + 1;
 
     private readonly World _world = new();
     private readonly Clock _clock = new();

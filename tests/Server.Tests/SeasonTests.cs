@@ -30,7 +30,7 @@ public sealed class SeasonTests : IAsyncLifetime
         var last = (Id: 0L, Maps: Array.Empty<int>(), End: default(DateTime));
         for (var day = 0; day < 3 * Days; day++)
         {
-            _clock.Now = Clock.Start.AddDays(day);
+            _clock.Now = TestDay.Start.AddDays(day);
             var season = master.Rows<MstLeagueSeasonBaseRecord>().Single(row => row.Start <= _clock.Now && _clock.Now < row.End);
             var maps = MapsAt(master, _clock.Now, 250);
             Assert.Equal(3, maps.Distinct().Count());
@@ -42,15 +42,15 @@ public sealed class SeasonTests : IAsyncLifetime
             }
             last = (season.Id, maps, season.End);
         }
-        Assert.Equal(SeasonCalendar.NumberAt(Clock.Start) + 3, last.Id);
+        Assert.Equal(SeasonCalendar.NumberAt(TestDay.Start) + 3, last.Id);
     }
 
     [Fact]
     public void A_clock_can_be_set_to_the_end_of_a_season()
     {
-        var late = Clock.Start + ServerOptions.ToSeasonEnd(TimeSpan.FromMinutes(5), Clock.Start);
-        Assert.Equal(SeasonCalendar.NumberAt(Clock.Start), SeasonCalendar.NumberAt(late.AddMinutes(4)));
-        Assert.Equal(SeasonCalendar.NumberAt(Clock.Start) + 1, SeasonCalendar.NumberAt(late.AddMinutes(5)));
+        var late = TestDay.Start + ServerOptions.ToSeasonEnd(TimeSpan.FromMinutes(5), TestDay.Start);
+        Assert.Equal(SeasonCalendar.NumberAt(TestDay.Start), SeasonCalendar.NumberAt(late.AddMinutes(4)));
+        Assert.Equal(SeasonCalendar.NumberAt(TestDay.Start) + 1, SeasonCalendar.NumberAt(late.AddMinutes(5)));
     }
 
     /// <summary>Neither takes the other's place on the button that leads into battle.</summary>
@@ -58,7 +58,7 @@ public sealed class SeasonTests : IAsyncLifetime
     public void One_week_of_a_season_brings_more_gold_and_another_more_mastery()
     {
         var master = new MasterData(_world.Options);
-        var first = SeasonCalendar.StartOf(SeasonCalendar.NumberAt(Clock.Start));
+        var first = SeasonCalendar.StartOf(SeasonCalendar.NumberAt(TestDay.Start));
         var weeks = Enumerable.Range(0, Days).Select(day =>
         {
             _clock.Now = first.AddDays(day).AddHours(1);
@@ -80,7 +80,7 @@ public sealed class SeasonTests : IAsyncLifetime
     {
         var master = new MasterData(_world.Options);
         var (version, logic) = (master.Version, master.LogicMasterHash);
-        _clock.Now = Clock.Start.AddDays(Days);
+        _clock.Now = TestDay.Start.AddDays(Days);
         Assert.NotEqual(version, master.Version);
         Assert.Equal(logic, master.LogicMasterHash);
     }
@@ -93,7 +93,7 @@ public sealed class SeasonTests : IAsyncLifetime
         var told = new List<(long Id, NotificationType Type)>();
         for (var week = 0; week < 8; week++)
         {
-            _clock.Now = Clock.Start.AddDays(7 * week);
+            _clock.Now = TestDay.Start.AddDays(7 * week);
             await device.LogIn();
             var reply = await device.Ask<ProtocolCmdAppGetNotificationResponse>(
                 new ProtocolCmdAppGetNotificationRequest { LanguageType = LanguageType.English });
@@ -108,7 +108,7 @@ public sealed class SeasonTests : IAsyncLifetime
     public async Task Somebody_who_plays_alone_has_a_place_in_three_seasons()
     {
         var device = await Device.Enter(_world);
-        var first = SeasonCalendar.NumberAt(Clock.Start);
+        var first = SeasonCalendar.NumberAt(TestDay.Start);
         for (var season = first; season < first + 3; season++)
         {
             _clock.Now = SeasonCalendar.StartOf(season).AddDays(1);
@@ -139,7 +139,7 @@ public sealed class SeasonTests : IAsyncLifetime
         }
         Assert.Empty((await Ask(device, first + 3, LeagueRankingType.SummaryAll)).RankingOrders!);
 
-        _clock.Now = Clock.Start; // nothing ends twice
+        _clock.Now = TestDay.Start; // nothing ends twice
         await device.LogIn();
         Assert.Null((await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).MastersRewardDisplayDatas);
         Assert.Empty(_world.Faults);
@@ -149,7 +149,7 @@ public sealed class SeasonTests : IAsyncLifetime
     [Fact]
     public async Task Who_still_plays_at_the_end_of_a_season_hears_of_it_at_the_next_login()
     {
-        _clock.Now = SeasonCalendar.StartOf(SeasonCalendar.NumberAt(Clock.Start) + 1).AddSeconds(-5);
+        _clock.Now = SeasonCalendar.StartOf(SeasonCalendar.NumberAt(TestDay.Start) + 1).AddSeconds(-5);
         var device = await Device.Enter(_world);
         var points = (await device.Fetch()).DisplayData!.Point;
         Assert.Equal(1, await LineUp());
@@ -184,7 +184,7 @@ public sealed class SeasonTests : IAsyncLifetime
         var points = (await device.Fetch()).DisplayData!.Point;
         foreach (var (days, isSame) in wrongDays.Select(days => (days, false)).Append((0, true)).Append((28, false)))
         {
-            _clock.Now = Clock.Start.AddDays(days);
+            _clock.Now = TestDay.Start.AddDays(days);
             await device.LogIn();
             var reply = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
             Assert.Equal(isSame, reply.UserData!.DisplayData!.Point == points);
@@ -213,7 +213,7 @@ public sealed class SeasonTests : IAsyncLifetime
 
         async Task EndSeason(int days)
         {
-            _clock.Now = Clock.Start.AddDays(days);
+            _clock.Now = TestDay.Start.AddDays(days);
             await device.LogIn();
             var reply = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
             gold.Add(reply.Rewards!.Where(reward => (reward.Tag, reward.ItemId) == (EnumAddType.SeasonReward, (int)MstItemEnum.FREEGOLD))
@@ -228,7 +228,7 @@ public sealed class SeasonTests : IAsyncLifetime
         var points = (await device.Fetch()).DisplayData!.Point;
         foreach (var (days, won) in new[] { (28, 0), (28, 40), (0, 0), (28, 0) })
         {
-            _clock.Now = Clock.Start.AddDays(days);
+            _clock.Now = TestDay.Start.AddDays(days);
             await device.LogIn();
             await device.Fetch();
             var (user, state) = _world.Host.Server.Players.Load(device.UserId);

@@ -85,7 +85,7 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
             void Buy(int day) => new Passes(At(day, hour), user).Add(pass.Id);
         }
 
-        Season At(int day, int hour) => new(master, new DateTimeOffset(Clock.Start.Date, TimeSpan.Zero).AddDays(day).AddHours(hour));
+        Season At(int day, int hour) => new(master, new DateTimeOffset(TestDay.Start.Date, TimeSpan.Zero).AddDays(day).AddHours(hour));
     }
 
     [Fact]
@@ -133,7 +133,7 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
     [InlineData(2, new[] { 0, 1, 2, 2, 2 }, 5)] // the last one stays
     public void Steps_follow_each_other(long id, int[] steps, int limit)
     {
-        var season = new Season(world.MasterData, DateTimeOffset.UtcNow);
+        var season = new Season(world.MasterData, world.Options.Now);
         var row = season.Rows<MstSalePackRecord>().First(row => row.Id == id);
         Assert.Equal(steps, Enumerable.Range(0, limit).Select(bought => new StepUpPack(season, row, bought).Step));
         Assert.Equal((limit, 2), (new StepUpPack(season, row, 0).Offer.Limit, new StepUpPack(season, row, limit).Step));

@@ -81,7 +81,7 @@ public sealed class StoreTests(World world) : IClassFixture<World>
         {
             await device.Ask<ProtocolCmdRegisterBirthdayResponse>(new ProtocolCmdRegisterBirthdayRequest
             {
-                Birthday = DateTimeOffset.UtcNow.AddYears(-years).AddDays(-1),
+                Birthday = world.Options.Now.AddYears(-years).AddDays(-1),
             });
         }
         var orders = "xyz".Select(id => Order(device, "zuv.crystal.1800", $"{id}"));

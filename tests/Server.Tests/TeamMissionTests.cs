@@ -148,7 +148,7 @@ public sealed class TeamMissionTests : IAsyncLifetime
     {
         var seasons = Enumerable.Range(0, 366).Select(day =>
         {
-            _clock.Now = Clock.Start.AddDays(day);
+            _clock.Now = TestDay.Start.AddDays(day);
             return (Season: TrophySeason.At(Today)!, Trophies: TrophySeason.At(Today)!.Trophies[0].Id);
         }).ToArray();
         var turns = seasons.GroupBy(each => each.Season.Number).ToArray()[1..^1];

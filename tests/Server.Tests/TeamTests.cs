@@ -186,7 +186,7 @@ public sealed class TeamTests : IAsyncLifetime
     [Fact]
     public async Task A_founder_is_there_from_the_first_moment()
     {
-        await _world.Restart(() => _world.Options = _world.Options with { Time = TimeProvider.System });
+        await _world.Restart(() => _world.Options = _world.Options with { Time = new TestDay() });
         var device = await Enter(_world, "Anna");
         await Found(device);
         var teams = _world.Host.Server.Teams;

@@ -24,7 +24,7 @@ public sealed class TriArenaTests : IAsyncLifetime
 
     public TriArenaTests()
     {
-        _start = RivalCalendar.StartOf(RivalCalendar.NumberAt(Clock.Start), FirstDay).AddHours(1);
+        _start = RivalCalendar.StartOf(RivalCalendar.NumberAt(TestDay.Start), FirstDay).AddHours(1);
         _clock.Now = _start;
         _master = new MasterData(_world.Options with { Time = _clock });
         _world.Options = _world.Options with { Time = _clock, StartLeague = 6 };

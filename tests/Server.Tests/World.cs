@@ -17,6 +17,7 @@ public class World : IAsyncLifetime
         DataFolder = Directory.CreateTempSubdirectory("server-").FullName,
         Tables = () => _tables.Value,
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
+        Time = new TestDay(),
         Log = _faults.Add,
     };
 

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using Qel.Client;
 using Qel.Client.Network;
 using Qel.Engine;
 using Qel.Shared.Protocol;
@@ -93,7 +94,7 @@ internal sealed class SampleServer : Component
         using var body = new MemoryStream();
         await context.Request.InputStream.CopyToAsync(body);
         var reply = Records.Unpack<IProtocolData>(body.ToArray()) is ProtocolCmdAppRequest request ? ReplyTo(request) : new();
-        reply.ServerTime = DateTimeOffset.UtcNow;
+        reply.ServerTime = TimeUtil.LocalTime;
         reply.ResCode = reply.ResCode == 0 ? 1 : reply.ResCode;
         context.Response.ContentType = "application/x-msgpack";
         await context.Response.OutputStream.WriteAsync(Records.Pack<IProtocolData>(reply));

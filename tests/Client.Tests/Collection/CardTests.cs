@@ -37,8 +37,7 @@ public sealed class CardTests : World
     [InlineData(1, 2, 1, 1, LockState.Hide, LockState.Hide)] // owned, but nobody may know
     public void Card_is_ready_for_a_deck(int preview, int release, int copies, int rank, LockState state, LockState virtualState)
     {
-        var now = DateTimeOffset.UtcNow;
-        TimeUtil.SetServerTime(now);
+        var now = TimeUtil.ServerTime;
         _card.PreviewTime = now.UtcDateTime.AddDays(preview);
         _card.ReleaseTime = now.UtcDateTime.AddDays(release);
         _card.ReleaseRank = rank;

@@ -140,6 +140,7 @@ public sealed class DeckPageTests : DeckPageWorld
 
         Hand.Click(Components.Find<DeckButtonManager>()!.SceneObject.GetBelow<OvButton>()!);
         Step(30);
+        StepUntil(() => !IsAsking); // the deck is being saved
         Hand.Press(Key.Escape);
         Step(30);
         Assert.Null(Components.Find<OvDialog>());

@@ -21,7 +21,6 @@ public sealed class DeckRuleTests : World
     public DeckRuleTests()
     {
         MasterdataManager.Fill(MasterTables.Load().Get);
-        TimeUtil.SetServerTime(DateTimeOffset.UtcNow);
         Place(new DataManager()).InitSettingId();
         DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
         _deck = new()

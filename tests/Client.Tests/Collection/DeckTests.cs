@@ -19,7 +19,6 @@ public sealed class DeckTests : World
     public DeckTests()
     {
         MasterdataManager.Fill(MasterTables.Load().Get);
-        TimeUtil.SetServerTime(DateTimeOffset.UtcNow);
         Place(new DataManager()).InitSettingId();
         _user.Deckes = _user.Deckes![..2];
         DataManager.Instance.User = _user;

@@ -25,7 +25,6 @@ public sealed class CalendarTests : World, IDisposable, IBattleTables
     {
         Dispose();
         (BattleMaster.Tables, GameSetting.Lang) = (null, LanguageType.Japanese);
-        TimeUtil.SetServerTime(TimeUtil.LocalTime);
     }
 
     IMasterRecord[] IBattleTables.Get(Type recordType) => recordType == typeof(MstMessageRecord) ? _texts : [];

@@ -22,19 +22,11 @@ public sealed class BattleStartTests : World
     public BattleStartTests()
     {
         GameSetting.Lang = LanguageType.English;
-        TimeUtil.SetServerTime(DateTimeOffset.UtcNow);
         _boost.End = TimeUtil.ServerTime.UtcDateTime.AddSeconds(30);
         MasterdataManager.Fill(type => type == _boost.GetType() ? [_boost] : _tables.Get(type));
         Place(new AssetManager());
         Place(new DialogManager());
         Place(new DataManager { User = _user, LastLoginTime = TimeUtil.ServerTime });
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        TimeUtil.SetServerTime(DateTimeOffset.UtcNow);
-        GC.SuppressFinalize(this);
     }
 
     [Theory]

@@ -69,7 +69,7 @@ public sealed class HomeTests : HomeWorld
             NewPlayer = () =>
             {
                 var player = NewPlayer.Create();
-                player.Vips = [new() { VipId = (long)MstShopVipEnum.TESTVIP7, LimitDateTime = DateTimeOffset.UtcNow.AddHours(20) }];
+                player.Vips = [new() { VipId = (long)MstShopVipEnum.TESTVIP7, LimitDateTime = TimeUtil.LocalTime.AddHours(20) }];
                 return player;
             },
         };
@@ -175,7 +175,7 @@ public sealed class HomeTests : HomeWorld
         HomeDataManager.Instance.ChangeSelectDeck(1);
         HomeDataManager.Instance.ChangeData();
 
-        TimeUtil.SetServerTime(DateTimeOffset.UtcNow.AddDays(2));
+        TimeUtil.SetServerTime(TimeUtil.ServerTime.AddDays(2));
         FooterManager.Instance.OnTouchIcon((int)HomeMultiSceneManager.Scene.League);
         StepUntil(() => Components.Find<OvDialog>() is { Buttons: [{ Button.IsEnable: true }] });
         Step(20);

@@ -46,7 +46,8 @@ public sealed class LookupTests : HomeWorld
     [Fact]
     public void New_maps_are_told_once()
     {
-        var former = MasterdataManager.All<MstLeagueMapRuleBaseRecord>().Where(rule => rule.End < DateTime.UtcNow).MaxBy(rule => rule.End)!;
+        var former = MasterdataManager.All<MstLeagueMapRuleBaseRecord>()
+            .Where(rule => rule.End < TimeUtil.ServerTime.UtcDateTime).MaxBy(rule => rule.End)!;
         Config.Prefs.SetTime("App.Home.Menu.MapChangeInfoTime", former.Start.AddDays(1).InUtc());
         Assert.Equal(former.Id, DataManager.GetLeagueMapRule(Config.Prefs.GetTime("App.Home.Menu.MapChangeInfoTime"))?.Id);
         Assert.NotEqual(former.Id, DataManager.GetLeagueMapRule(TimeUtil.ServerTime)?.Id);

@@ -10,7 +10,7 @@ namespace Qel.Client.Tests;
 /// <summary>What the game makes of the player's record and of the season's tables.</summary>
 public sealed class PlayerTests : ServerWorld
 {
-    private static readonly DateTime _now = DateTime.UtcNow;
+    private static readonly DateTime _now = TimeUtil.LocalTime.UtcDateTime;
 
     private static readonly Dictionary<Type, IMasterRecord[]> _tables = new()
     {

@@ -19,7 +19,6 @@ public abstract class ServerWorld : World
         NetworkManager.UserId = 0;
         NetworkManager.SessionId = null;
         NetworkManager.ClearIds();
-        TimeUtil.SetServerTime(DateTimeOffset.UtcNow);
         DataManager.Front = Front;
         DataManager.Initialize();
         Start();

@@ -56,6 +56,7 @@ internal sealed class Wire : IDisposable
     public ServerOptions Options { get; set; } = new()
     {
         DataFolder = Directory.CreateTempSubdirectory("zuv-server-").FullName, Tables = () => _tables, NewPlayer = () => NewPlayer.Create(),
+        Time = new TestDay(),
     };
 
     /// <summary>What the server works with.</summary>

@@ -28,7 +28,7 @@ public sealed class PresentBatchTests : World
         Startup.Run(_user);
         MasterdataManager.Fill(_tables.Get);
         using var wire = new Wire();
-        _presents = new(new Season(new MasterData(wire.Options), DateTimeOffset.UtcNow), _user, _state);
+        _presents = new(new Season(new MasterData(wire.Options), wire.Options.Now), _user, _state);
     }
 
     [Fact]

@@ -16,19 +16,19 @@ public abstract class RivalWorld : HomeWorld
 {
     private static readonly MasterTables _local = MasterTables.Load();
 
-    private readonly Calendar _calendar;
-    private readonly long _season = RivalCalendar.NumberAt(DateTime.UtcNow) + 1;
+    private readonly TestDay _clock;
+    private readonly long _season = RivalCalendar.NumberAt(TestDay.Start) + 1;
 
     /// <param name="points">Those of the player in the league; as a rule he is in the sixth one.</param>
-    protected RivalWorld(long points = 1000) : this(new Calendar(), points)
+    protected RivalWorld(long points = 1000) : this(new TestDay(), points)
     {
     }
 
-    private RivalWorld(Calendar calendar, long points) : base(options: options => options with
+    private RivalWorld(TestDay clock, long points) : base(options: options => options with
     {
-        Time = calendar,
+        Time = clock,
         StartPoints = points,
-    }) => _calendar = calendar;
+    }) => _clock = clock;
 
     private protected static RivalManager Page => RivalManager.Instance;
 
@@ -72,8 +72,8 @@ public abstract class RivalWorld : HomeWorld
     /// <summary>So late is it now, also for a game that stays where it is.</summary>
     private protected void PassTo(int day, double hours)
     {
-        _calendar.Ahead = RivalCalendar.StartOf(_season, day).AddHours(hours) - DateTime.UtcNow;
-        TimeUtil.SetServerTime(_calendar.GetUtcNow());
+        _clock.Ahead = RivalCalendar.StartOf(_season, day).AddHours(hours) - TimeUtil.LocalTime.UtcDateTime;
+        TimeUtil.SetServerTime(_clock.GetUtcNow());
     }
 
     /// <summary>So late is it when the player logs in anew.</summary>

@@ -21,7 +21,7 @@ public sealed class TriArenaTests : HomeWorld
     private const string Again = "/api/triarena/rechallange";
 
     public TriArenaTests()
-        : base(options: options => options with { StartLeague = 6, Ahead = ServerOptions.ToRivalDay(SecondDay, DateTimeOffset.UtcNow) })
+        : base(options: options => options with { StartLeague = 6, Ahead = ServerOptions.ToRivalDay(SecondDay, TestDay.Start) })
     {
     }
 

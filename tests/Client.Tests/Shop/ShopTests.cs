@@ -85,7 +85,7 @@ public sealed class ShopTests : HomeWorld
     public void New_offers_are_shown_before_anything_else_happens()
     {
         Enter();
-        TimeUtil.SetServerTime(DateTimeOffset.UtcNow.AddDays(2));
+        TimeUtil.SetServerTime(TimeUtil.ServerTime.AddDays(2));
         StepUntil(() =>
         {
             Shop.OnPointerDownCategory((int)Category.CardCraft);

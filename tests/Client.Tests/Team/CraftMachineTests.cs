@@ -13,7 +13,7 @@ namespace Qel.Client.Tests;
 
 /// <summary>Tovrin's workshop, on a real server that may refuse.</summary>
 public sealed class CraftMachineTests() : HomeWorld(
-    options: options => options with { StartsInTeam = true, FillsPot = true, NewPlayer = CreateCollector, Time = new Calendar() })
+    options: options => options with { StartsInTeam = true, FillsPot = true, NewPlayer = CreateCollector })
 {
     private static TeamSceneParameters Team => TeamSceneParameters.Instance;
 
@@ -137,9 +137,8 @@ public sealed class CraftMachineTests() : HomeWorld(
 
     private void PassDay()
     {
-        var calendar = (Calendar)Wire.Options.Time;
-        calendar.Ahead = TimeSpan.FromDays(1);
-        TimeUtil.SetServerTime(calendar.GetUtcNow());
+        ((TestDay)Wire.Options.Time).Ahead = TimeSpan.FromDays(1);
+        TimeUtil.SetServerTime(Wire.Options.Now);
     }
 
     private static void Feed(int ordinary, int lucky = 0, Action? beforeAnswer = null)

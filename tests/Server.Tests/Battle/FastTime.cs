@@ -16,7 +16,7 @@ internal sealed class FastTime : FakeTimeProvider, IDisposable
     private int _working;
 
     public FastTime()
-        : base(new DateTimeOffset(2026, 12, 24, 9, 0, 0, TimeSpan.Zero)) => _ = Task.Run(Run);
+        : base(TestDay.Start) => _ = Task.Run(Run);
 
     public void Dispose() => _isOver = true;
 

@@ -6,8 +6,11 @@ public static class TimeUtil
     /// <summary>How far the server's clock is ahead of the device's.</summary>
     public static TimeSpan ServerTimeDiff { get; private set; }
 
-    /// <summary>The device's clock, without regard to its zone.</summary>
-    public static DateTimeOffset LocalTime => DateTimeOffset.UtcNow;
+    /// <summary>The device's clock.</summary>
+    public static TimeProvider Device { get; set; } = TimeProvider.System;
+
+    /// <summary>What it shows, without regard to its zone.</summary>
+    public static DateTimeOffset LocalTime => Device.GetUtcNow();
 
     public static DateTimeOffset ServerTime => LocalTime + ServerTimeDiff;
 

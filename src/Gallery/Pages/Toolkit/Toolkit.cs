@@ -36,7 +36,7 @@ internal static class Toolkit
         Startup.Run(NewPlayer.Create(), Gallery.BuildHome, Quality.Level);
         MasterdataManager.Fill(MasterTables.Load().Get);
         // Without a server the last season would go on for ever.
-        MasterdataManager.All<MstLeagueSeasonBaseRecord>()[^1].End = DateTime.UtcNow.AddDays(12);
+        MasterdataManager.All<MstLeagueSeasonBaseRecord>()[^1].End = TimeUtil.ServerTime.UtcDateTime.AddDays(12);
         DataManager.Instance.InitSettingId();
         TutorialManager.KnowAll();
         Config.Prefs.SetBool(CardPackDialog.KnowsKeys, true);

@@ -17,7 +17,6 @@ public abstract class OnlineBattle : PlayedBattle
 
     private protected OnlineBattle()
     {
-        TimeUtil.SetServerTime(DateTimeOffset.UtcNow);
         (NetworkManager.ServerUri, NetworkManager.UserId, NetworkManager.SessionId) = (Wire.Root, Me, "");
         VelHttp2.SetOption(new VelHttp2.Options { RetryCount = 0 }, httpVersion: VelHttp2.HttpVersion.HttpVersion11);
         DataManager.Instance.User!.DisplayData!.UserId = Me;
