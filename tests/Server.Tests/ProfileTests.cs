@@ -108,7 +108,8 @@ public sealed class ProfileTests(World world) : IClassFixture<World>
     {
         var device = await Device.Enter(world);
         var computer = world.Host.Server.Computers.All(LanguageType.English).First().Profile;
-        Assert.Equal(computer.UserName, (await Look(device, computer.UserId))!.UserName);
+        var seen = (await Look(device, computer.UserId))!;
+        Assert.Equal((computer.UserName, computer.LeagueRankingDispWinCnt), (seen.UserName, seen.WinCnt));
         Assert.Null(await Look(device, 999_999_999));
     }
 

@@ -245,9 +245,40 @@ public sealed class RestartTests : IAsyncLifetime
     public async Task What_was_damaged_last_and_before_is_kept()
     {
         var path = Path.Combine(_world.Options.DataFolder, "server.db");
+        await _world.Restart(() =>
+        {
+            File.Delete(path);
+            File.WriteAllText($"{path}-wal", "The log of a file that was lost.");
+        });
         foreach (var damage in new[] { "first", "second", "third" })
+        {
             await _world.Restart(() => File.WriteAllText(path, damage));
+            Assert.False(File.Exists($"{path}.damaged-wal")); // it would pass for this one's
+        }
+
         Assert.Equal(("third", "second"), (File.ReadAllText($"{path}.damaged"), File.ReadAllText($"{path}.damaged.older")));
+    }
+
+    [Fact]
+    public void Half_a_copy_leaves_the_disk_its_room()
+    {
+        var path = Path.Combine(_world.Options.DataFolder, "other.db");
+        string[] halves = [$"{path}.next", $"{path}.next-journal"];
+        foreach (var file in halves.Append(path))
+            File.WriteAllText(file, "What a killed game has left.");
+        var strict = new CopiedDatabase(path, _ => Assert.DoesNotContain(halves, File.Exists)); // they are gone before it is mended
+        var database = new CopiedDatabase(path, _ => { });
+        using (var connection = strict.Open())
+        {
+            Directory.CreateDirectory($"{path}.copy"); // in the way of the last step; a full disk has the same effect
+            database.Copy(connection);
+        }
+
+        Assert.DoesNotContain(halves, File.Exists);
+        File.WriteAllText(path, "This was a database.");
+        Directory.CreateDirectory($"{path}.mended");
+        Assert.NotNull(Record.Exception(database.Open));
+        Assert.DoesNotContain(halves, File.Exists);
     }
 
     /// <summary>If his record is damaged, the one that takes its place may be from before he paid.</summary>

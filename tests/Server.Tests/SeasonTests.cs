@@ -135,6 +135,9 @@ public sealed class SeasonTests : IAsyncLifetime
             var reply = await Ask(device, season, LeagueRankingType.SummaryPast);
             var past = Records.Unpack<RankerRankingDisplayData[]>(reply.RankerDisplayDataCache)!;
             Assert.All(past, entry => Assert.Equal(8, entry.LastDeckData!.Cards!.Length));
+            Assert.All(
+                past.Where(entry => entry.UserId != device.UserId),
+                computer => Assert.InRange((double)computer.Score / computer.WinCnt, 20, 30));
             Assert.Equal(1, past.Single(entry => entry.UserId == device.UserId).WinCnt);
         }
         Assert.Empty((await Ask(device, first + 3, LeagueRankingType.SummaryAll)).RankingOrders!);

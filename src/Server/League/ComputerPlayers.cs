@@ -161,14 +161,16 @@ internal sealed class ComputerPlayers
 
     private DisplayData ProfileOf(MstTrainingComRecord computer, LanguageType language)
     {
-        var points = (LeagueOf(computer)?.PtFrom ?? 0) + _points[Math.Min(SkillOf(computer), _points.Length - 1)];
+        var league = LeagueOf(computer);
+        var points = (league?.PtFrom ?? 0) + _points[Math.Min(SkillOf(computer), _points.Length - 1)];
+        var wins = league is null ? 0 : points / league.PtGetWin + 1; // one more, as there were defeats too
         var profile = new DisplayData
         {
             UserId = IdOf(computer),
             UserName = language == LanguageType.Japanese ? computer._comName : computer.Name,
             IconId = computer.ComProfileiconId, TitleId = computer.ComAchieveId, ActiveDateTime = _start,
             Level = computer.ComPlayerLv, LeagueId = computer.PlayerLeagueId, MaxLeagueId = computer.PlayerLeagueId,
-            Point = points, MaxPoint = points,
+            Point = points, MaxPoint = points, WinCnt = wins, LeagueRankingDispWinCnt = wins,
         };
         _server.Teams.Describe(profile, language);
         return profile;

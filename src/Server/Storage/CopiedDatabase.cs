@@ -24,10 +24,19 @@ internal sealed class CopiedDatabase(string path, Action<string> log)
     /// <summary>Takes what is damaged from the copies. What they don't have either begins anew.</summary>
     public SqliteConnection Open()
     {
+        DiscardNext();
         PutMendedInPlace();
         TakeBackUnfinished();
-        if (_file.FindBroken() is not { Length: 0 } || IsBehind(_file))
-            Mend();
+        try
+        {
+            if (_file.FindBroken() is not { Length: 0 } || IsBehind(_file))
+                Mend();
+        }
+        finally
+        {
+            DiscardNext();
+        }
+
         return Connect();
     }
 
@@ -53,6 +62,10 @@ internal sealed class CopiedDatabase(string path, Action<string> log)
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
             log($"{path} wasn't copied: {e.Message}");
+        }
+        finally
+        {
+            DiscardNext();
         }
     }
 
@@ -116,11 +129,17 @@ internal sealed class CopiedDatabase(string path, Action<string> log)
     private void KeepFormerDamaged()
     {
         var (former, older) = ($"{path}.damaged", $"{path}.damaged.older");
-        if (!File.Exists(former) || !Array.Exists(_parts, part => File.Exists(path + part)))
+        if (!Array.Exists(_parts, part => File.Exists(path + part)))
             return;
 
+        if (!File.Exists(former))
+        {
+            Delete(former); // a log that had lost its file would pass for the next one's
+            return;
+        }
+
         if (File.Exists(older))
-            Array.ForEach(_parts, part => File.Delete(older + part));
+            Delete(older);
         foreach (var part in _parts.Where(part => File.Exists(former + part)))
             File.Move(former + part, older + part, overwrite: true);
     }
@@ -169,6 +188,21 @@ internal sealed class CopiedDatabase(string path, Action<string> log)
         DataFolder.CreateFile(_next.Path).Dispose();
         connection.Run("VACUUM INTO $0", _next.Path);
     }
+
+    /// <summary>On a full disk, what is left of it has the room that the game itself needs.</summary>
+    private void DiscardNext()
+    {
+        try
+        {
+            Delete(_next.Path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            log($"{_next.Path} can't be deleted: {e.Message}");
+        }
+    }
+
+    private static void Delete(string file) => Array.ForEach(_parts, part => File.Delete(file + part));
 
     private void Repair(SqliteConnection connection, SealedRecord[] broken, bool isCopy)
     {
