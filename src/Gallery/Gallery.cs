@@ -67,6 +67,7 @@ public sealed class Gallery : Component
             .. EventsPage.All,
             new("LevelUp", LevelUpPage.Build),
             new("CardPacks", CardPackPage.Build),
+            new("CardPackScene", CardPackPage.BuildScene),
             new("Growth", GrowthPage.Build),
             new("PackWindows", PackWindowsPage.Build),
             .. CraftPages.All,

@@ -160,7 +160,11 @@ internal sealed class DebugDesk : Canvas
 
         foreach (var type in new[] { BattleType.Masters, BattleType.Rival, BattleType.TriArena })
         {
-            if (DebugGui.Button(type.ToString()))
+            if (!DebugGui.Button(type.ToString()))
+                continue;
+            if (type == BattleType.Rival && RivalManager.Exists)
+                RivalManager.Instance.DebugBattleStart(); // its page leaves first, and comes back
+            else
                 HomeMatcihngManager.Instance.PlayDebug(type);
         }
     }

@@ -164,6 +164,7 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
         HomeMatcihngManager.Instance.AdaptLeagueTimeline(
             TimelineOf(HomeTimeLineType.In), TimelineOf(HomeTimeLineType.Out), TimelineOf(HomeTimeLineType.Off));
         HomeMatcihngManager.Instance.Opened += SetBattleStartBalloonOff;
+        HomeMatcihngManager.Instance.Rehearsed += ComeAnew;
         MissionDataSingleton.Instance.Changed += UpdateMissionButton;
         WebViewManager.Instance.NewsRead += InitInformationButton;
     }
@@ -197,6 +198,12 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
     {
         StopRoutine(_loading);
         yield break;
+    }
+
+    private void ComeAnew()
+    {
+        if (Body.SceneObject.IsActive)
+            OnActive();
     }
 
     private TimelinePlayer TimelineOf(HomeTimeLineType type) => _homeTimeLineManager.Get((int)type)!; // the page has one for each

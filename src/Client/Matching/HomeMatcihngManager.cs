@@ -22,6 +22,9 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     /// <summary>The matching screen covers home.</summary>
     public event Action? Opened;
 
+    /// <summary>It was shown to who works on it.</summary>
+    public event Action? Rehearsed;
+
     public enum State
     {
         None,
@@ -298,5 +301,6 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
 
         yield return PlayCancel();
         BackKey.Bans.RemoveReferenceAll(this);
+        Rehearsed?.Invoke();
     }
 }

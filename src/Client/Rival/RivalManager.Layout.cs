@@ -43,7 +43,6 @@ public sealed partial class RivalManager
 
     protected override IReadOnlyList<Component> Parts => [_sequence, _cutIn, new RivalColorManager(), new RivalEmblemResource()];
 
-    /// <summary>Hops at the foot of the screen until somebody taps.</summary>
     /// <summary>The page's parts leave by the edges of the screen before a battle, and come back from there.</summary>
     private TimelinePlayer MakeTimeline(Func<float, float, float, Clip> move)
     {

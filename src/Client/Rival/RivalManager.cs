@@ -134,6 +134,7 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
         });
     }
 
+    /// <inheritdoc cref="RivalBattleSequence.DebugBattleStart"/>
     public void DebugBattleStart()
     {
         ProtocolHome.Instance.RivalMapId = (long)MstStageEnum.normal01;

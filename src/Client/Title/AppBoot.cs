@@ -1,5 +1,6 @@
 using System.Globalization;
 using Qel.Client.Network;
+using Qel.Client.WebView;
 
 namespace Qel.Client.App;
 
@@ -43,6 +44,7 @@ public sealed class AppBoot : Boot
     public static void Initialize()
     {
         GdprManager.SetCrashReportExtraData("AppBootInitNum", (++_initializations).ToString(CultureInfo.InvariantCulture));
+        WebViewCustom.Initialize();
         if (Endpoints.Current is { } endpoints)
             Connect(endpoints);
         ForgetOldMaster();

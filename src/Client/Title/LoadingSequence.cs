@@ -35,18 +35,25 @@ public sealed class LoadingSequence : Component
         AssetBundleManager.Instance.SaveHash();
     }
 
-    protected override void OnDestroyed()
+    private static IEnumerator GetAssetBundle()
     {
-        App.Tips.ShowPercent = false;
-        Platform.KeepAwake(false);
+        yield return Download();
+        yield return TitleSequence.LoadNext();
     }
 
-    private static IEnumerator GetAssetBundle()
+    private static IEnumerator Download()
     {
         Platform.KeepAwake(true);
         App.Tips.ShowPercent = true;
-        yield return AssetManager.Instance.WaitForLoading();
-        yield return AssetBundleManager.Instance.DownloadAll();
-        yield return TitleSequence.LoadNext();
+        try
+        {
+            yield return AssetManager.Instance.WaitForLoading();
+            yield return AssetBundleManager.Instance.DownloadAll();
+        }
+        finally
+        {
+            App.Tips.ShowPercent = false;
+            Platform.KeepAwake(false);
+        }
     }
 }

@@ -38,6 +38,15 @@ internal static class CardPackPage
         });
     }
 
+    /// <summary>The scene by itself, in which a box is opened at once.</summary>
+    public static IEnumerable<SceneObject> BuildScene()
+    {
+        Toolkit.Start();
+        DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
+        CardPackOpenManager.Instance.Items = [.. Things(2), .. Cards([1, 2, 3, 4])];
+        return [Toolkit.MakeHome(new HomeDialogManager(), new Viewer()), .. CardPackSequence.Build()];
+    }
+
     /// <summary>Without a server nothing is drawn: the choice stays open.</summary>
     private static void Choose()
     {
@@ -94,6 +103,11 @@ internal static class CardPackPage
         ItemType = type, ItemId = id, ItemCount = count, Tag = EnumAddType.CardPack,
         SubParamDic = new() { [EnumSubParamType.IsNew] = id % 2 },
     };
+
+    private sealed class Viewer : Component
+    {
+        protected override void OnStart() => Components.Find<CardPackSequence>()!.ViewerStart(); // the page has it
+    }
 
     /// <summary>Escape ends the show early.</summary>
     private sealed class Exit : Component

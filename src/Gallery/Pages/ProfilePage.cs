@@ -60,6 +60,7 @@ internal static class ProfilePage
             plates.Add(MakePlate(title, title.Have(), 1));
         foreach (var wins in Enumerable.Range(2, PlatesInRow))
             plates.Add(MakePlate(titles[^1], true, wins));
+        plates.Add(MakeCard());
         var won = new AchieveGet { Anchor = Anchor.LowerCenter, Y = 4 };
         yield return Toolkit.MakePage("Titles", new Panel
         {
@@ -78,6 +79,17 @@ internal static class ProfilePage
         plate.AttachButton(_ => CommonPopupWindowManager.Instance.Create(
             () => new AchieveConditionPopup(), plate.Rect, popup => popup.Init(title.Name ?? "", title.Gettext ?? "")));
         return plate;
+    }
+
+    /// <summary>The title as it stands on a player's card. A press tells whose it is, and its place there.</summary>
+    private static Panel MakeCard()
+    {
+        var player = UserDataSingleton.Instance.userData;
+        var root = new Panel { Width = AchieveIcon.PlateWidth, Height = AchieveIcon.PlateHeight };
+        var card = new UserDataViewController { AchieveRoot = root };
+        card.SetUserData(player);
+        card.SetAchieveButtonCallback(place => ModelessManager.ShowMessage($"{player.UserName}: {place}"));
+        return root;
     }
 
     private static void Open<T>(MstMessageEnum title, Func<T> make, Action<T> init, bool hasOk = true) where T : DialogContents

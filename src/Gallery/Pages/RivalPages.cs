@@ -33,6 +33,7 @@ internal static class RivalPages
         new("RivalEntry", () => Build(daysToStart: 0.6, Entered(false))),
         new("RivalEntered", () => Build(daysToStart: 0.6, Entered(true))),
         new("RivalBattle", () => Build(-2.3, Data(day: 3, today: 2))),
+        new("RivalSample", () => Build(-2.3, Draw(Data(day: 3, today: 2)))),
         new("RivalLastBattle", () => Build(
             -2.3, Data(day: 3, today: 2), before: () => DataManager.Instance.RivalShowLastBattleResult = true)),
         new("RivalAgain", () => Build(-4.3, Data(day: 5, today: 3))),
@@ -141,6 +142,18 @@ internal static class RivalPages
             ],
         },
     };
+
+    /// <summary>The same players in a season that is another one each time.</summary>
+    private static ProtocolCmdAppRivalGetDataResponse Draw(ProtocolCmdAppRivalGetDataResponse data)
+    {
+        var season = data.Data!; // it was made with the answer
+        var drawn = RivalUtil.CreateDummyGroupUserData(_names.Length, userId: 1, rivalOrder: 1, mastersOrder: 5, noBattleCount: 1);
+        foreach (var (place, player) in drawn.Zip(season.UserList!))
+            place.DisplayCache = player.DisplayCache;
+        season.UserList = drawn;
+        season.RecordList = RivalUtil.CreateDummyDailyBattleRecord(season.DayIdx, todayBattleCount: 2);
+        return data;
+    }
 
     private static RivalBattleResultUtil.DayResult Result()
     {

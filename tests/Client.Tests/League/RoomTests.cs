@@ -19,6 +19,7 @@ public sealed class RoomTests : HomeWorld
     public void A_room_is_made_as_it_was_set_up_and_waits_until_its_creator_leaves()
     {
         OpenRooms(MstMessageEnum.Message_00126);
+        Assert.False(Shown<OvButton>().Single(button => button.Text == Words.Of("チームを さそう")).IsEnable); // he has none
         Choose(MstMessageEnum.Message_00164, MstMessageEnum.Message_00147); // the other rule
         Choose(MstMessageEnum.Message_00162, MstMessageEnum.Message_00166); // nobody may watch
         Hand.Click(ButtonOf(MstMessageEnum.Message_00126));

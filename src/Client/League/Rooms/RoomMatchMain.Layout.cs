@@ -46,11 +46,9 @@ public sealed partial class RoomMatchMain
 
     private void ShowView(State state)
     {
-        var invites = state == State.Setting && UserDataSingleton.Instance.userData.TeamId > 0;
         _userInfo.IsShown = state is State.EntryWait or State.SparringEntryWait;
-        _announce.IsShown = state == State.Setting;
+        _announce.IsShown = _teamShareButton.IsShown = state == State.Setting;
         _createRoomButton.IsShown = _battleStartButton.IsShown = false;
-        _teamShareButton.IsShown = invites;
-        _teamShareButton.SetEnable(invites);
+        _teamShareButton.SetEnable(UserDataSingleton.Instance.userData.TeamId > 0);
     }
 }

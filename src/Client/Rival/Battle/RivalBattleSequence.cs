@@ -19,7 +19,7 @@ public sealed class RivalBattleSequence(TimelinePlayer inDirector, TimelinePlaye
     /// <summary>Shows how players are matched, without a server.</summary>
     public void DebugBattleStart()
     {
-        if (SceneObject.IsActive)
+        if (HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Rival)
             StartRoutine(Rehearse());
         else
             HomeMatcihngManager.Instance.PlayDebug(BattleType.Rival);

@@ -76,7 +76,7 @@ public sealed partial class RivalBtnDay
         public Label HighScore { get; } = new()
         {
             Anchor = Anchor.MiddleRight, X = -20, Width = 82, Height = 28,
-            Font = Fonts.Strong, Alignment = Anchor.MiddleRight,
+            Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleRight,
         };
 
         public Image[] CheckMark { get; } =
@@ -187,7 +187,7 @@ public sealed partial class RivalBtnDay
         public Label HighScore { get; } = new()
         {
             Anchor = Anchor.UpperRight, X = -38, Y = -16, Width = 78, Height = 28,
-            Font = Fonts.Strong, Alignment = Anchor.MiddleRight,
+            Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleRight,
         };
 
         public BattleResultReference[] BattleResultRef { get; }
