@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>Seasons that nobody has played, for a look at the screens.</summary>
 public static partial class RivalUtil
 {
-    private static readonly Random _dice = new();
+    private static readonly Random _dice = new(1);
 
     /// <param name="dayCount">Days that are played.</param>
     /// <param name="todayBattleCount">Battles on the last of them.</param>
