@@ -1,6 +1,8 @@
 using System.Numerics;
 using Qel.Client.App;
+using Qel.Client.Master;
 using Qel.Engine;
+using Qel.Shared.Master;
 
 namespace Qel.Client.Tests.Battle;
 
@@ -52,6 +54,32 @@ public sealed class EffectTests : World, IAssetSource
         Assert.Same(effect, BattleEffect.CreateEffect(Name, new SceneObject(), Vector3.UnitX));
         Assert.True(emitter.IsEmitting);
         Assert.Equal((Vector3.UnitX, 1), (effect.Transform.LocalPosition, effect.Transform.LocalScale.X));
+    }
+
+    [Fact]
+    public void The_second_bullet_of_a_draw_keeps_the_battles_time()
+    {
+        MasterdataManager.Fill(type => type == typeof(MstBulletRecord)
+            ? [new MstBulletRecord { Id = 1, Effect = Name }, new MstBulletRecord { Id = 2, Effect = Name }]
+            : null);
+        var work = new DrawBulletWork { cmnFlag = 1u << (int)DrawBulletBase.CmnFlag.Bullet2Enable };
+        (work.param1.bulletID, work.param2.bulletID) = (1, 2);
+        var bullet = UnitCreateManager.DrawBulletInstantiate(work);
+        bullet.Init(Vector3.Zero, Vector3.UnitX, work, null);
+        bullet.SetNextStatus(0.1f, work);
+        bullet.SetNextStatus(0.1f, work);
+        Step();
+        bullet.EndUpdate();
+        var emitter = bullet.SceneObject.GetAllBelow<Emitter>()[^1];
+        Step();
+        Assert.Equal(1, emitter.SimulationSpeed);
+
+        BattleLogicManager.Instance.SetUpdateSpeed(BattleLogicManager.SpeedType.Speed20);
+        Step();
+        Assert.Equal(2, emitter.SimulationSpeed);
+        _game.Pause = true;
+        Step();
+        Assert.Equal(0, emitter.SimulationSpeed);
     }
 
     [Fact]

@@ -246,6 +246,35 @@ public sealed class BundleTests : World, IDisposable
         Assert.Null(Assets.Find<string>("texts/first"));
     }
 
+    [Fact]
+    public void A_bundle_that_nobody_wants_any_more_is_closed_even_if_it_was_just_being_opened()
+    {
+        Publish(1);
+        Run(_bundles.LoadBundleList());
+        Run(_bundles.DownloadAll());
+        var file = Directory.GetFiles(_folder, "*.bdl", SearchOption.AllDirectories).Single();
+        _assets.Load<string>("Texts/First");
+        Step();
+        var loaders = _assets.Resources.Values.ToArray();
+        _assets.BeginSceneTransition();
+        _assets.EndSceneTransition(unloadAllLoadedObjects: true);
+        StepUntil(IsClosed);
+        GC.KeepAlive(loaders);
+
+        bool IsClosed()
+        {
+            try
+            {
+                using var alone = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None);
+                return true;
+            }
+            catch (IOException)
+            {
+                return false;
+            }
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

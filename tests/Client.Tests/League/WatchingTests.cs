@@ -51,6 +51,32 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
     }
 
     [Fact]
+    public void A_view_chosen_on_one_tab_is_ticked_on_all()
+    {
+        GoHome();
+        var own = new ReplayInfo { BattleType = 1, UserIds = [UserDataSingleton.Instance.userData.UserId] };
+        Wire.Answer = request => request is ProtocolCmdAppUserGetBattleHistoryRequest
+            ? new ProtocolCmdAppUserGetBattleHistoryResponse { ResCode = 1, BattleHistories = [own] }
+            : null;
+        Ways.To!.OpenLiveBattles();
+        StepUntil(() => Battles.Length == 3);
+        var tabs = Components.Find<LeagueHblDialog>()!.SceneObject.GetBelow<TabListManager>()!;
+        string[] views = ["まわせる 画面", "いつもの 画面"];
+        foreach (var view in views)
+        {
+            for (var tab = 0; tab < 3; tab++)
+            {
+                tabs.ChangeTab(tab);
+                Step(30);
+                StepUntil(() => !Connecting.Instance.IsTouchBlocking);
+                if (tab == 0)
+                    Hand.Click(ViewButton(view));
+                Assert.All(views, each => Assert.Equal(each == view, IsTicked(each)));
+            }
+        }
+    }
+
+    [Fact]
     public void Decks_of_others_are_copied_from_the_balloon_at_their_name()
     {
         GoHome();
@@ -188,6 +214,11 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
 
     private static LeagueWatchingItem[] Battles =>
         [.. Components.All<LeagueWatchingItem>().Cast<LeagueWatchingItem>().Where(item => item.IsRunning)];
+
+    private static OvButton ViewButton(string view) => Shown<OvButton>().Single(button => button.Text == Words.Of(view));
+
+    private static bool IsTicked(string view) =>
+        ViewButton(view).SceneObject.GetAllBelow<Image>().Exists(image => image.Sprite == Art.CheckOn);
 
     private static OvButton WatchButton => Battles[0].SceneObject.GetBelow<OvButton>()!; // each has one
 }

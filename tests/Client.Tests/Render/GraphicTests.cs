@@ -50,6 +50,8 @@ public sealed class GraphicTests : World
     [InlineData(0.25f, 0.5f, ImageKind.Simple, "0: 0.25-0.75 0.5-1", "50: 0.75-1 0-0.25", "75: 0-0.25 0.25-0.5")]
     [InlineData(1.5f, 0, ImageKind.Simple, "0: 0.5-1 0-0.5", "50: 0-0.5 0.5-1")]
     [InlineData(0, 0, ImageKind.Tiled, "0: 0-1 0-1", "40: 0-1 0-1", "80: 0-0.5 0-0.5")] // the last one is cut off
+    [InlineData(0, 0, ImageKind.Sliced)] // isn't drawn
+    [InlineData(0, 0, ImageKind.Filled)]
     public void A_picture_and_its_mask_begin_anew_at_their_ends(float image, float mask, ImageKind kind, params string[] columns)
     {
         Show(new VexoUIMaskedImage
@@ -143,7 +145,7 @@ public sealed class GraphicTests : World
     }
 
     [Fact]
-    public void A_second_picture_covers_the_whole_element_and_scrolls()
+    public void A_second_picture_covers_what_is_drawn_of_the_first_and_scrolls()
     {
         var image = Show(new MultiImage
         {
@@ -154,6 +156,12 @@ public sealed class GraphicTests : World
         var corners = _canvas.Mesh.Vertices[..4];
         Assert.Equal((0.75f, 1.25f), (corners.Min(corner => corner.Uv1.X), corners.Max(corner => corner.Uv1.X)));
         Assert.Equal((5, 1), (image.ShownMaterial.GetNumber("_SrcBlend"), image.ShownMaterial.GetNumber("_DstBlend")));
+
+        (image.Kind, image.FillAmount) = (ImageKind.Filled, 0.5f);
+        Step();
+        corners = _canvas.Mesh.Vertices[..4];
+        Assert.Equal(0, corners.Max(corner => corner.Position.X));
+        Assert.Equal((0.75f, 1.25f), (corners.Min(corner => corner.Uv1.X), corners.Max(corner => corner.Uv1.X)));
 
         image.CalculateWH();
         Assert.Equal((5, 2.5f), (image.UV1Scale.Width, image.UV1Scale.Height));
@@ -181,6 +189,20 @@ public sealed class GraphicTests : World
 
         changer.Enabled = false;
         Assert.Null(image.ShownSprite);
+    }
+
+    [Fact]
+    public void Masks_give_their_size_where_there_is_no_picture()
+    {
+        var picture = new Sprite(new Texture(40, 40), new(0, 0, 40, 40));
+        VexoUIMaskedImage[] images = [new() { Sprite = picture }, new() { Sprite = picture }, new()];
+        foreach (var image in images)
+            (image.Width, image.Height) = (50, 50);
+        Show(images[0]);
+        images[0].Add(images[1]);
+        images[0].Add(images[2]);
+        images[0].SceneObject.Add(new VexoUIImageChanger { Masks = [picture], SetMaskNativeSize = true, ApplyChildrenRecursive = true });
+        Assert.Equal([40, 50, 40], images.Select(image => image.Width));
     }
 
     private T Show<T>(T element) where T : Element

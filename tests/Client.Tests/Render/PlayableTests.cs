@@ -43,6 +43,12 @@ public sealed class PlayableTests : World
         Assert.Equal(20, _player.Transform.LocalPosition.X);
         Step(20);
         Assert.False(_player.IsPlaying);
+
+        _player.Play("Far");
+        _player.Stop();
+        _player.PlayQueued("Right");
+        Step(40);
+        Assert.Equal(10, _player.Transform.LocalPosition.X);
         Assert.Null(_player.Play("Nothing"));
     }
 }

@@ -26,6 +26,10 @@ public sealed class AssetBundleLoader : AssetBundleDownloader
 
     public override void Unload(bool unloadAllLoadedObjects)
     {
+        _opening?.ContinueWith(
+            static opened => opened.GetAwaiter().GetResult().Dispose(),
+            CancellationToken.None, TaskContinuationOptions.OnlyOnRanToCompletion, TaskScheduler.Default);
+        _opening = null;
         if (_archive is null)
             return;
 

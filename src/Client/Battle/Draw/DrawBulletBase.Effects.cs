@@ -67,7 +67,7 @@ public partial class DrawBulletBase
         DeadEvent();
         HidePartsOf(Bullet);
         if (!string.IsNullOrEmpty(bullet.Effect))
-            AssetManager.Instance.Instantiate(BattleEffect.Path + bullet.Effect, SceneObject);
+            AssetManager.Instance.Instantiate(BattleEffect.Path + bullet.Effect, SceneObject).IfAlive()?.Add<EffectSpeedCtrl>();
         UseBullet2();
     }
 

@@ -30,6 +30,9 @@ public sealed class LeagueHblCameraSetting : QelElement
             box.IsCheck = box.Mode == mode;
     }
 
+    /// <summary>Each tab has its own, and what is chosen on one counts for all.</summary>
+    protected override void OnEnabled() => SetActiveCheckBox(LeagueManager.CameraMode);
+
     private void Push(BattleViewMode mode)
     {
         if (mode == BattleViewMode.AR && !NativeUtil.HasCameraPermission())

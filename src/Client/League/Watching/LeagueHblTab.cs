@@ -5,8 +5,6 @@ namespace Qel.Client.App;
 /// <summary>What the tabs of the live-battle dialog share: a list below a line of controls.</summary>
 public abstract class LeagueHblTab : QelElement
 {
-    private readonly LeagueHblCameraSetting _leagueHblCameraSetting = new();
-
     /// <summary>Puts them on the page, with the choice of the camera at the end of the line.</summary>
     protected Element Arrange(Row tools, Element list)
     {
@@ -17,14 +15,13 @@ public abstract class LeagueHblTab : QelElement
         return new Column
         {
             Gap = 8, Align = Align.Stretch,
-            Children = [new Row { Height = 52, Gap = 8, Align = Align.Center, Children = [tools, _leagueHblCameraSetting] }, list],
+            Children = [new Row { Height = 52, Gap = 8, Align = Align.Center, Children = [tools, new LeagueHblCameraSetting()] }, list],
         };
     }
 
     /// <summary>Asks for a list. The player hears of a refusal, and keeps what he sees.</summary>
     protected IEnumerator Fetch<TReply>(ServerCall<TReply> call, Action<TReply> show) where TReply : ProtocolCmdAppResponse
     {
-        _leagueHblCameraSetting.SetActiveCheckBox(LeagueManager.CameraMode);
         // Touches wait for the answer even if the window closes before it comes.
         yield return DataManager.Instance.StartRoutine(call);
         if (call.Reply is null)

@@ -24,7 +24,7 @@ public enum MultiImageImage2UVType
     /// <summary>Both pictures lie alike.</summary>
     Copy,
 
-    /// <summary>The second one covers the whole element.</summary>
+    /// <summary>The second one covers what is drawn of the first.</summary>
     Normalize,
 }
 
@@ -64,7 +64,14 @@ public sealed class MultiImage : Image
     protected override void FillMesh(GraphicMesh mesh)
     {
         base.FillMesh(mesh);
-        var (low, size) = (Rect.Area.Min, Vector2.Max(Rect.Area.Size, new(float.Epsilon)));
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (ref var vertex in mesh.Vertices)
+        {
+            var corner = new Vector2(vertex.Position.X, vertex.Position.Y);
+            (low, high) = (Vector2.Min(low, corner), Vector2.Max(high, corner));
+        }
+
+        var size = Vector2.Max(high - low, new(float.Epsilon));
         var cover = Image2UVType == MultiImageImage2UVType.Normalize ? Image2?.Uv : null;
         foreach (ref var vertex in mesh.Vertices)
         {

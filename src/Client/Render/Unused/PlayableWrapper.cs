@@ -72,7 +72,7 @@ public class PlayableWrapper : Component
         if (Find(stateName) is not { } state)
             return null;
 
-        state.IsPaused = true;
+        (Mixer.IsPaused, state.IsPaused) = (false, true);
         _waiting.Add(new PlayQueue(state, index, duration));
         return Handle(state);
     }

@@ -27,7 +27,7 @@ public sealed class VexoUIImageChanger : MeshModifier
     /// <summary>Images get the size of their picture.</summary>
     public bool SetNativeSize { get; init; }
 
-    /// <summary>Images without a picture of their own get the size of their mask.</summary>
+    /// <summary>The masked image gets the size of its mask, and so do those below that have no picture.</summary>
     public bool SetMaskNativeSize { get; init; }
 
     /// <summary>All images below change too.</summary>
@@ -82,7 +82,7 @@ public sealed class VexoUIImageChanger : MeshModifier
             Show(image, _image.Sprite, _mask.Sprite);
             if (SetNativeSize)
                 Resize(image, _image);
-            else if (SetMaskNativeSize && image is VexoUIMaskedImage)
+            else if (SetMaskNativeSize && image is VexoUIMaskedImage && (image == Graphic || image.ShownSprite is null))
                 Resize(image, _mask);
             image.MarkMesh();
         }

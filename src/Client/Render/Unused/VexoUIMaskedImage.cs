@@ -48,7 +48,7 @@ public sealed class VexoUIMaskedImage : Image
 
     public Sprite? ShownMask => OverrideMask ?? Mask;
 
-    /// <summary>Tiled images repeat both pictures together; borders keep no size here.</summary>
+    /// <summary>Tiled images repeat both pictures together. Sliced and filled ones aren't drawn.</summary>
     protected override void FillMesh(GraphicMesh mesh)
     {
         _own.Set(VexoUIShaderPropertyID.MaskTexture, ShownMask is { } mask ? mask.Texture : Texture.White);
@@ -57,6 +57,9 @@ public sealed class VexoUIMaskedImage : Image
             base.FillMesh(mesh);
             return;
         }
+
+        if (Kind is ImageKind.Sliced or ImageKind.Filled)
+            return;
 
         var isTiled = Kind == ImageKind.Tiled;
         var place = isTiled ? Rect.Area : PlaceOf(picture);

@@ -88,6 +88,7 @@ public sealed class TutorialAssetList
         while (pending.Count > 0)
         {
             yield return null;
+            var looked = 0;
             for (var i = pending.Count - 1; i >= 0; i--)
             {
                 var (node, request) = pending[i];
@@ -103,7 +104,7 @@ public sealed class TutorialAssetList
                         pending.RemoveAt(i);
                 }
 
-                if ((pending.Count - i) % FilesInFrame == 0)
+                if (++looked % FilesInFrame == 0)
                     yield return null;
             }
         }

@@ -9,7 +9,7 @@ public sealed partial class PlayerDeck
     private readonly CardBase[] _handCardList = [.. Enumerable.Range(0, HandSize).Select(CreateCard)];
     private readonly CardBase _nextCard = new() { Y = -12, Transform = { LocalScale = new(NextSize) } };
     private readonly Label _coolTime =
-        new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Y = -12, Transform = { LocalScale = new(1.4f) } };
+        new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Y = -12, Transform = { LocalScale = new(1.56f) } };
     private readonly Panel _next;
     private readonly ClipPlayer _mpGaugeMaxAnimation;
 

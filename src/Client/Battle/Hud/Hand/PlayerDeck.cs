@@ -109,7 +109,7 @@ public sealed partial class PlayerDeck : DeckBase
 
         _coolTimeValue = MathF.Max(_coolTimeValue - deltaTime, 0);
         _coolTime.Text = _coolTimeValue > 0
-            ? string.Create(CultureInfo.InvariantCulture, $"{MathF.Ceiling(_coolTimeValue)}<size=20>sec</size>")
+            ? string.Create(CultureInfo.InvariantCulture, $"{MathF.Ceiling(_coolTimeValue)}<size=18>sec</size>")
             : "";
         _nextCard.UpdateBattle((_maxCoolTime - _coolTimeValue) / _maxCoolTime);
     }
