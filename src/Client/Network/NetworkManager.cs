@@ -13,7 +13,7 @@ public static class NetworkManager
     public static Uri? ServerUri { get; set; }
 
     /// <summary>Where the pictures of players are, if the server has named a place.</summary>
-    public static Uri? IconUri { get; private set; }
+    public static Uri? IconUri { get; set; }
 
     /// <summary>Empty until the player has an account.</summary>
     public static string AccountId { get; private set; } = "";

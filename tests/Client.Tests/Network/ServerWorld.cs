@@ -35,6 +35,7 @@ public abstract class ServerWorld : World
         base.Dispose();
         Wire.Dispose();
         (Serializer.Cryptor, Serializer.Validator) = (null, null);
+        NetworkManager.IconUri = null;
         (TutorialManager.Step, GameSetting.Lang) = (TutorialStep.Complete, LanguageType.Japanese);
         GC.SuppressFinalize(this);
     }
