@@ -184,6 +184,23 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
     }
 
+    [Theory]
+    [InlineData(typeof(ProtocolCmdAppGetTeamDetailsRequest))]
+    [InlineData(typeof(ProtocolCmdAppGetTeamRecordRequest))]
+    public void A_team_that_has_just_broken_up_is_not_shown(Type refused)
+    {
+        GoHome();
+        Wire.Answer = request => request.GetType() == refused
+            ? new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.DissolvedTeam }
+            : null;
+        Data.StartRoutine(TeamUtility.OpenTeamInfo(OpenTeam));
+        Answer(MstMessageEnum.Error);
+        Assert.Empty(Shown<TeamInfoManager>());
+        Wire.Answer = _ => null;
+        Data.StartRoutine(TeamUtility.OpenTeamInfo(OpenTeam));
+        StepUntil(() => Shown<TeamInfoManager>().Any());
+    }
+
     [Fact]
     public void Who_asks_to_join_gets_his_name_while_the_chat_is_open()
     {
