@@ -153,6 +153,31 @@ public sealed class TeamTests : IAsyncLifetime
         Assert.Equal((1, null), await GetData(guest) is var data ? (data.ResCode, data.TeamData) : default);
     }
 
+    /// <summary>The first is asked for by the page of who has no team, the other by whoever looks at a team to join it.</summary>
+    [Theory]
+    [InlineData(typeof(ProtocolCmdAppTeamGetOfferListRequest))]
+    [InlineData(typeof(ProtocolCmdAppGetTeamDetailsRequest))]
+    public async Task Who_was_removed_hears_so_before_he_finds_another_team(Type way)
+    {
+        var (leader, guest) = (await Enter(_world, "Anna"), await Enter(_world, "Ben"));
+        await Found(leader, request => request.JoinConditionId = (int)JoinCondition.Anybody);
+        var team = (await leader.Fetch()).DisplayData!.TeamId;
+        for (var i = 0; i < 2; i++)
+        {
+            await Join(guest, team, "");
+            Assert.Equal(1, await Look());
+            await Leave(leader, guest.UserId);
+            Assert.Equal(0, (await guest.Fetch()).DisplayData!.TeamId);
+            Assert.Equal((int)AppResCode.NoTeamMember, await Look());
+            Assert.Empty((await guest.LogIn()).Messages!);
+            Assert.Equal(1, await Look());
+        }
+
+        async Task<int> Look() => way == typeof(ProtocolCmdAppTeamGetOfferListRequest)
+            ? (await GetOffer(guest)).ResCode
+            : (await guest.Ask<ProtocolCmdAppGetTeamDetailsResponse>(new ProtocolCmdAppGetTeamDetailsRequest { TeamId = 2 })).ResCode;
+    }
+
     [Fact]
     public async Task Who_has_heard_of_it_and_was_let_in_again_hears_of_the_next_time_too()
     {

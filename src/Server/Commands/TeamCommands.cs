@@ -78,9 +78,12 @@ internal static class TeamCommands
         return new() { DuringSeasonWarningFlag = TeamRules.IsInTrophySeason(player.Season) };
     }
 
-    /// <summary>Also tells what has become of the last one.</summary>
+    /// <summary>Also tells what has become of the last one. Players without a team ask for it when they open its page.</summary>
     public static ProtocolCmdAppTeamGetOfferListResponse GetOffer(Player player, ProtocolCmdAppTeamGetOfferListRequest request)
     {
+        if (TeamRules.HasNewsFor(player))
+            return new() { ResCode = TeamRules.WithoutTeam(player) };
+
         player.Server.Company.Attend(player);
         var offer = player.Server.Offers.ListOf(player.Profile.UserId).FirstOrDefault();
         var team = offer is null ? null : player.Server.Teams.Find(offer.TeamId);

@@ -22,11 +22,15 @@ internal static class TeamListCommands
             var top = TeamView.Top(player, member);
             return new() { TeamData = top, FooterData = TeamView.Footer(player, member, top) };
         }
-        return player.State.KnownTeam > 0 ? new() { ResCode = TeamRules.WithoutTeam(player) } : new();
+        return TeamRules.HasNewsFor(player) ? new() { ResCode = TeamRules.WithoutTeam(player) } : new();
     }
 
+    /// <summary>Who looks at another team may be about to join it, so he hears of his last one first.</summary>
     public static ProtocolCmdAppGetTeamDetailsResponse GetDetails(Player player, ProtocolCmdAppGetTeamDetailsRequest request)
     {
+        if (TeamRules.HasNewsFor(player))
+            return new() { ResCode = TeamRules.WithoutTeam(player) };
+
         var all = player.Server.Teams.All;
         var place = Array.FindIndex(all, team => team.Id == request.TeamId);
         if (place < 0)

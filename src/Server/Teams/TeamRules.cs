@@ -18,6 +18,9 @@ internal static class TeamRules
     public static bool IsInTrophySeason(Season season) =>
         season.Rows<MstTrophySeasonRecord>().Any(row => season.IsIn(row.StartTime, row.EndTime));
 
+    /// <summary>Whether the player was removed from his team and hasn't heard so.</summary>
+    public static bool HasNewsFor(Player player) => player.Membership is null && player.State.KnownTeam > 0;
+
     /// <summary>
     /// The code for who isn't in a team.
     /// One of the two tells him that he was removed and sends him back to the title, so only those get it who haven't heard so.

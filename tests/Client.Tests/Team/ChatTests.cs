@@ -7,6 +7,7 @@ using Qel.Server;
 using Qel.Shared.Chat;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 
@@ -86,6 +87,15 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
         UserDataSingleton.Instance.Recreate();
         TeamSceneParameters.Instance.ResetConfigData();
         FooterManager.GetBatch(FooterManager.MenuType.Chat, out _, out var news);
+        Assert.Equal(0, news);
+
+        // Nor has the team that he founds then.
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
+        StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League);
+        Run(Data.SendTeamCreateRequest("なかよし", "よろしく！", "よろしく！", 0, (int)JoinCondition.ByRequest, "WORLD", (int)PlayStyle.Chillin, 1));
+        Run(TeamSceneParameters.Instance.SendGetTeamData(null, isForce: true));
+        Assert.NotNull(TeamSceneParameters.Instance.TeamData);
+        FooterManager.GetBatch(FooterManager.MenuType.Chat, out _, out news);
         Assert.Equal(0, news);
     }
 

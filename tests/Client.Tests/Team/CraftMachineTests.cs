@@ -82,6 +82,21 @@ public sealed class CraftMachineTests() : HomeWorld(
         Assert.Null(Title); // there is nothing to ask for
     }
 
+    [Fact]
+    public void Who_stays_in_the_tent_sees_when_the_machine_takes_cards_again()
+    {
+        GameSetting.Lang = LanguageType.English;
+        TutorialManager.KnowAll();
+        Run(Data.SendTeamCreateCraftCardRequest([(int)MstCardEnum.MOUSETEAM]));
+        GoHome();
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Team);
+        StepUntil(() => Shown<RestTime>().Any(note => note.Text!.StartsWith(Words.Of("つぎは あと"), StringComparison.Ordinal)));
+        var badges = Shown<TeamTopBadge>().Count();
+        PassDay();
+        StepUntil(() => Shown<RestTime>().Any(note => note.Text == Words.Of("カードを あげよう！")));
+        StepUntil(() => Shown<TeamTopBadge>().Count() > badges);
+    }
+
     /// <summary>The player reads why, and finds himself in the tent, where everything works.</summary>
     [Theory]
     [InlineData(typeof(ProtocolCmdAppTeamCreateCraftCardRequest))]

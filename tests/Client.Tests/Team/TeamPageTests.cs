@@ -160,6 +160,47 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         StepUntil(() => isMember ? IsInTent : Shown<TeamCreateManager>().Any());
     }
 
+    /// <summary>He would find the form for a new team there, or a tent that isn't his any more.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_was_removed_is_told_when_he_opens_the_page(bool hasSeenItsTraces)
+    {
+        Run(Data.SendTeamJoinRequest(OpenTeam, ""));
+        GoHome();
+        var server = Wire.Server;
+        lock (server.Turn)
+        {
+            var leader = server.ProfileOf(server.Teams.MembersOf(OpenTeam)[0].UserId, default);
+            server.Membership.Expel(server.Teams.FindMember(Player.UserId)!, Data.User!.DisplayData!, leader);
+        }
+
+        if (hasSeenItsTraces)
+            Run(Data.SendGetUserData());
+        Pages.ChangePageImmediate((int)Scene.Team);
+        StepUntil(() => Shown<Label>().Any(label => label.Text == Message.Get(MstMessageEnum.RemovedFromTeamMessage)));
+        Step(30); // a window that opens isn't pressed
+        Hand.Click(Shown<DialogButton>().Single().Button);
+        StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+    }
+
+    [Theory]
+    [InlineData(typeof(ProtocolCmdAppGetTeamDetailsRequest))]
+    [InlineData(typeof(ProtocolCmdAppGetTeamRecordRequest))]
+    public void A_team_that_has_just_broken_up_is_not_shown(Type refused)
+    {
+        GoHome();
+        Wire.Answer = request => request.GetType() == refused
+            ? new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.DissolvedTeam }
+            : null;
+        Data.StartRoutine(TeamUtility.OpenTeamInfo(OpenTeam));
+        Answer(MstMessageEnum.Error);
+        Assert.Empty(Shown<TeamInfoManager>());
+        Wire.Answer = _ => null;
+        Data.StartRoutine(TeamUtility.OpenTeamInfo(OpenTeam));
+        StepUntil(() => Shown<TeamInfoManager>().Any());
+    }
+
     [Fact]
     public void Who_asks_to_join_gets_his_name_while_the_chat_is_open()
     {

@@ -71,6 +71,27 @@ public sealed class ListTests : World
     }
 
     [Fact]
+    public void A_view_that_begins_anew_shows_the_newest_wherever_it_stood()
+    {
+        var view = ShowChat(maxItems: 20, isCalm: true);
+        view.SetAutoScrollBottom(true);
+        Fill();
+        Assert.True(view.IsScrollBarBottom());
+        view.MoveScrollBar(3, smooth: false);
+        Step();
+        view.ClearItemAll();
+        Fill();
+        Assert.True(view.IsScrollBarBottom());
+
+        void Fill()
+        {
+            for (var i = 0; i < 20; i++)
+                view.AddItem(0);
+            Step(2);
+        }
+    }
+
+    [Fact]
     public void A_view_goes_to_an_item_that_was_just_added()
     {
         var view = ShowChat(maxItems: 100);

@@ -67,9 +67,12 @@ public static partial class TeamUtility
         var parent = opener.IsAlive() ? opener.SceneObject.GetAbove<DialogContents>() : null;
         var details = DataManager.Instance.SendGetTeamDetailsRequest(teamId);
         yield return details;
-        if (details.IsRefused)
+        var record = DataManager.Instance.SendGetTeamRecordRequest(teamId); // the window has no place yet for what it has won
+        if (!details.IsRefused)
+            yield return record;
+        if (details.IsRefused || record.IsRefused)
         {
-            yield return ShowErrorDialog(details.Reply, parent);
+            yield return ShowErrorDialog(details.IsRefused ? details.Reply : record.Reply, parent);
             yield break;
         }
 

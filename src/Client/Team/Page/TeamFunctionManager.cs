@@ -92,12 +92,18 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
             _teamTopMgr.ShowPower(team.Power);
     }
 
+    /// <summary>With each period of the craft machine there is more to do, also for who stays. Nobody hears if that can't be had.</summary>
     private IEnumerator Home()
     {
         TutorialManager.ShowPicture(TutorialManager.Picture.TeamInfo);
-        if (Team.TeamData?.FooterData is { } news)
+        var latest = Team.TeamData;
+        while (latest?.FooterData is { } news)
+        {
             _teamTopMgr.ShowNews(news);
-        yield break;
+            yield return Wait.Until(() => !Team.IsOfThisPeriod);
+            yield return Team.SendGetTeamData(reply => latest = reply, isForce: true);
+            SetupTeamInformation(Team.TopData);
+        }
     }
 
     /// <summary>The chat has a page of its own, which may refuse to open.</summary>

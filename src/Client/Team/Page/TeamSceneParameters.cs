@@ -67,6 +67,7 @@ public sealed class TeamSceneParameters : Singleton<TeamSceneParameters>
         if (Player.IsJoinTeam)
             return;
 
+        MarkChatRead(0);
         DeleteCatLevelStatus();
         if (FooterManager.Exists)
             FooterManager.Instance.SetBatch(FooterManager.MenuType.Chat, CommonBatch.Type.Special, 0, isSave: true);

@@ -25,7 +25,7 @@ public sealed partial class TeamTopManager
     private readonly Image _emblemIcon = new() { Width = 92, Height = 92, PreserveAspect = true, Enabled = false };
     private readonly Row _faces = new() { Gap = 4, Align = Align.Center };
     private readonly Image _trophyImage = MakePicture(new Border(30, 50, 30, 0));
-    private readonly Label _trophyRemainTime = MakeNote();
+    private readonly RestTime _trophyRemainTime = MakeNote();
     private readonly QelUIGauge _trophyGauge = new(Art.GaugeGold) { Height = 20 };
     private readonly Image _catImage = MakePicture(new Border(0, 0, 60, 0));
     private readonly Image _boxImage = new()
@@ -33,8 +33,8 @@ public sealed partial class TeamTopManager
         Anchor = Anchor.LowerRight, Width = 128, Height = 128, PreserveAspect = true, Enabled = false,
     };
     private readonly QelUIGauge _boxGauge = new(Art.GaugeSky) { Height = 20 };
-    private readonly Label _craftNote = MakeNote();
-    private readonly Label _missionNote = MakeNote();
+    private readonly RestTime _craftNote = MakeNote();
+    private readonly RestTime _missionNote = MakeNote();
     private readonly TeamTopBadge _raidBadge = new() { Anchor = Anchor.MiddleLeft, X = -58, IsShown = false };
 
     /// <param name="open">Leads to what the player has chosen.</param>
@@ -80,7 +80,7 @@ public sealed partial class TeamTopManager
 
     private static Image MakePicture(Border border) => new() { Stretch = border, PreserveAspect = true, Enabled = false };
 
-    private static Label MakeNote() => new() { Font = Fonts.Tag, Height = 26, Fit = (15, 19), Alignment = Anchor.MiddleCenter };
+    private static RestTime MakeNote() => new() { Font = Fonts.Tag, Height = 26, Fit = (15, 19), Alignment = Anchor.MiddleCenter };
 
     private Column MakeEntries(Action<TeamFunctionManager.State> open) => new()
     {

@@ -55,12 +55,8 @@ public sealed partial class TeamTopManager : QelElement
         _raidBadge.Initialize(TeamTopBadge.IconKind.Raid);
         _raidBadge.IsShown = news.PlayableFlag;
         var now = TimeUtil.ServerTime;
-        _craftNote.Text = news.CraftableFlag
-            ? Words.Of("カードを あげよう！")
-            : TeamUtility.WriteWait(AppTimeUtil.GetNextCraftMachineResetTime(now) - now);
-        _missionNote.Text = news.CanOrderFlag
-            ? Words.Of("ひとつ えらぼう！")
-            : TeamUtility.WriteWait(AppTimeUtil.GetNextTeamMissionResetTime(now) - now);
+        ShowWait(_craftNote, news.CraftableFlag, AppTimeUtil.GetNextCraftMachineResetTime(now), Words.Of("カードを あげよう！"));
+        ShowWait(_missionNote, news.CanOrderFlag, AppTimeUtil.GetNextTeamMissionResetTime(now), Words.Of("ひとつ えらぼう！"));
     }
 
     /// <summary>Changes with the members.</summary>
@@ -74,6 +70,9 @@ public sealed partial class TeamTopManager : QelElement
         foreach (var member in members.OrderByDescending(member => member.ActiveDateTime).Take(MostFaces))
             _faces.Add(new PlayerFace(62)).Show(member.UserId, member.IconId, member.UploadIconUrl);
     }
+
+    private static void ShowWait(RestTime note, bool isFree, DateTimeOffset next, string call) =>
+        note.StartCountDown(next, left => isFree || left <= TimeSpan.Zero ? call : TeamUtility.WriteWait(left));
 
     /// <summary>The part of the way to the next trophy that the team has gone.</summary>
     private static float? GetProgress(TrophyData trophy, MstTrophySeasonRecord season)
@@ -112,20 +111,17 @@ public sealed partial class TeamTopManager : QelElement
         }
     }
 
-    /// <summary>Counts in the largest unit that there is one of.</summary>
     private void SetTrophyTime(MstMessageEnum what, DateTime? until)
     {
         _trophyRemainTime.IsShown = until is not null;
-        if (until is not { } end)
-            return;
-
-        var left = end.InUtc() - TimeUtil.ServerTime;
-        var (number, unit) = left switch
-        {
-            { Days: >= 1 } => (left.Days, MstMessageEnum.Days),
-            { Hours: >= 1 } => (left.Hours, MstMessageEnum.Hours),
-            _ => (Math.Max(1, left.Minutes), MstMessageEnum.Minutes),
-        };
-        _trophyRemainTime.Text = $"{Message.Get(what)} {number}{Message.Get(unit)}";
+        if (until is { } end)
+            _trophyRemainTime.StartCountDown(end.InUtc(), left => $"{Message.Get(what)} {WriteLargestUnit(left)}");
     }
+
+    private static string WriteLargestUnit(TimeSpan left) => left switch
+    {
+        { Days: >= 1 } => $"{left.Days}{Message.Get(MstMessageEnum.Days)}",
+        { Hours: >= 1 } => $"{left.Hours}{Message.Get(MstMessageEnum.Hours)}",
+        _ => $"{Math.Max(1, left.Minutes)}{Message.Get(MstMessageEnum.Minutes)}",
+    };
 }

@@ -7,7 +7,7 @@ public sealed class RestTime : Label
 {
     private DateTimeOffset _limitDate;
     private float _timer;
-    private Func<TimeSpan, string> _write = AppTimeUtil.CreateTimeMessage;
+    private Func<TimeSpan, string> _write = static _ => ""; // nobody has said until when
 
     /// <param name="limitDate">Until then.</param>
     /// <param name="formatText">The time takes the place of its "{0}"; without a text it stands alone.</param>

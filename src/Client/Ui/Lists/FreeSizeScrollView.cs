@@ -84,7 +84,7 @@ public sealed partial class FreeSizeScrollView : ScrollView
         _items.Clear();
         _shown.Clear();
         SwitchOffIdle();
-        _forceUpdateView = true;
+        (_forceUpdateView, _isPlaced) = (true, false);
         _scrollMoveData.Clear();
     }
 
