@@ -10,7 +10,8 @@ namespace Qel.Client.Tests;
 /// <summary>Who comes for the first time on a day sees his stamp.</summary>
 public sealed class LoginBonusTests : HomeWorld
 {
-    private static readonly Vector2 _foot = new(640, 66);
+    /// <summary>No card lies there, however many come out of a pack.</summary>
+    private static readonly Vector2 _edge = new(20, 400);
 
     [Fact]
     public void First_tap_after_the_stamp_closes_the_sheet()
@@ -55,9 +56,9 @@ public sealed class LoginBonusTests : HomeWorld
             return true;
 
         CloseAll();
-        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = _foot });
+        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = _edge });
         Step(2);
-        Hand.Release(_foot);
+        Hand.Release(_edge);
         return false;
     }
 
