@@ -79,8 +79,8 @@ public sealed class LookupTests : HomeWorld
     public void Periods_read_as_in_the_language(LanguageType language, bool hasYear, string period)
     {
         GameSetting.Lang = language;
-        var start = new DateTime(2026, 12, 1, 12, 0, 0, DateTimeKind.Utc);
-        var end = new DateTime(2027, 1, 8, 12, 0, 0, DateTimeKind.Utc);
+        var start = new DateTime(2026, 12, 1, 12, 0, 0, DateTimeKind.Local).ToUniversalTime();
+        var end = new DateTime(2027, 1, 8, 12, 0, 0, DateTimeKind.Local).ToUniversalTime();
         Assert.Equal(period, AppTimeUtil.GetFriendlyPeriod(start, end, hasYear));
     }
 

@@ -100,7 +100,7 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
         while (latest?.FooterData is { } news)
         {
             _teamTopMgr.ShowNews(news);
-            yield return Wait.Until(() => !Team.IsOfThisPeriod);
+            yield return Wait.Until(() => !Team.IsOfThisPeriod && !DialogManager.IsOpen());
             yield return Team.SendGetTeamData(reply => latest = reply, isForce: true);
             SetupTeamInformation(Team.TopData);
         }
