@@ -85,6 +85,8 @@ public sealed partial class ComItemGet : QelElement
         var icon = new ComItemIcon(Fonts.Label);
         _itemRoot.Add(icon);
         icon.Init(item.ItemType, item.ItemId, (int)item.ItemCount);
+        if (item.IsBonus())
+            icon.MarkBonus();
         if (item.ItemType == MstItemTypeEnum.CARD)
             icon.AutoSale(all.Where(other => other.AutoSaleTargetItemId() == item.ItemId).Sum(other => other.ItemCount));
         _director.BindObject(TrackOf(place), icon.GetOwnAnimator());

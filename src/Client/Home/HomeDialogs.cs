@@ -5,12 +5,13 @@ public static class HomeDialogs
 {
     extension(HomeDialogManager _)
     {
-        /// <summary>The presents that are left there count on its button again when it closes.</summary>
+        /// <summary>Its button counts the presents that are left there.</summary>
         public void ShowOptionDialog() => DialogManager.OpenModeless(
             new Dialog.Element<OptionDialogMain>(MstMessageEnum.Option, () => new OptionDialogMain())
             {
                 ContentsInit = static contents =>
                 {
+                    contents.BatchesShown += HomeSequence.SetOptionBatch;
                     contents.Init();
                     TutorialManager.ShowPicture(TutorialManager.Picture.Option);
                 },

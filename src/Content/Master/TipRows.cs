@@ -22,7 +22,7 @@ internal static class TipRows
         ("カードは、数字キーの1から4でも えらべます。", "You can also choose cards with the keys 1 to 4."),
         ("右クリックで、カードや線をとりけせます。", "A right click takes back a card or a line."),
         ("フィールドのなかまから線をひくと、\nとっておきの技が出ます。", "Draw a line from a friend on the field, and you will see its special move."),
-        ("大きい子のうしろに、\n遠くからねらうなかまをならべよう。", "Send the big ones first, and those who shoot right behind them."),
+        ("大きい子のうしろに、\n遠くからねらうなかまをならべよう。", "Send the big ones first, and right behind them those who shoot."),
         ("空をとぶ敵には、\nとどく技と、とどかない技が あります。カードで たしかめよう。", "Not everyone can hit flying foes. The card tells you who can."),
         ("敵がタワーに近づいたら、まずは とおせんぼ。", "When foes come near your tower, put somebody in their way first."),
         ("おわりが近づくと、まわりが灰色になって、時間がすこし 止まります。そのあとは、MPがはやく たまります。", "Towards the end, everything turns grey and time stops for a moment.\nAfter that, MP fills up faster."),

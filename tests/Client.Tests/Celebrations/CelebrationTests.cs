@@ -124,7 +124,13 @@ public sealed class CelebrationTests : World
         var opened = new HashSet<CardPackSequence>();
         StepUntil(() =>
         {
-            Components.Find<SeasonResultSequence>()?.OnSkip();
+            if (Components.Find<SeasonResultSequence>() is { } season)
+            {
+                season.OnSkip();
+                var hidesHome = season.SceneObject.GetBelow<Canvas>()!.Enabled || Components.Find<CardPackView>() is not null;
+                Assert.True(hidesHome, "Home shows between a season and its pack.");
+            }
+
             if (Components.Find<CardPackSequence>() is { } scene && opened.Add(scene))
                 scene.SkipAll();
             Components.Find<CardPackSequence>()?.Skip();

@@ -50,9 +50,18 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
         Assert.Equal([$"{Data.PresentCount}"], MarksOn(HeaderManager.Instance.Option));
         Assert.Equal(["!"], Icons.SelectMany(MarksOn));
         Assert.Equal(["!"], MarksOn(IconOf(DialogType.PresentBox)));
+    }
 
-        static IEnumerable<string> MarksOn(Element part) => part.SceneObject.GetAllBelow<CommonBatch>()
-            .SelectMany(mark => mark.SceneObject.GetAllBelow<Label>()).Where(label => label.IsRunning).Select(label => label.Text);
+    [Fact]
+    public void The_number_on_the_button_goes_with_the_presents()
+    {
+        OpenMenu();
+        Hand.Click(IconOf(DialogType.PresentBox));
+        StepUntil(() => Components.Find<OptionDialogPresentBox>() is not null);
+        Step(30);
+        Hand.Click(Components.Find<OptionDialogPresentBox>()!.SceneObject.GetBelow<OvButton>()!);
+        StepUntil(() => !MarksOn(HeaderManager.Instance.Option).Any());
+        Assert.NotNull(Components.Find<OptionDialogMain>());
     }
 
     [Fact]
@@ -162,6 +171,9 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
     }
 
     private static OptionMenuIcon[] Icons => [.. Components.All<OptionMenuIcon>().Cast<OptionMenuIcon>()];
+
+    private static IEnumerable<string> MarksOn(Element part) => part.SceneObject.GetAllBelow<CommonBatch>()
+        .SelectMany(mark => mark.SceneObject.GetAllBelow<Label>()).Where(label => label.IsRunning).Select(label => label.Text);
 
     private static OptionMenuIcon IconOf(DialogType type) => Icons.Single(icon => icon.MenuId == type);
 

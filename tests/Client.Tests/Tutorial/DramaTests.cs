@@ -48,6 +48,19 @@ public sealed class DramaTests : World
     }
 
     [Fact]
+    public void The_button_that_shares_the_screen_lies_below_a_story()
+    {
+        var share = Place(new SnsButtonManager()).SceneObject.GetAllBelow<OvButton>(withInactive: true)[0];
+        SnsButtonManager.SetActiveButton(true);
+        Manager.Play([Talk("A sentence that takes its time")]);
+        StepUntil(() => Sentence.VisibleSigns > 3);
+        Hand.Click(share);
+        Step(2);
+        Assert.Equal(Sentence.SignCount, Sentence.VisibleSigns);
+        Assert.True(share.IsShown, "It goes while it takes a picture.");
+    }
+
+    [Fact]
     public void At_a_tag_the_screen_below_is_free_until_the_story_goes_on()
     {
         Manager.Play([

@@ -27,6 +27,13 @@ public sealed class ComItemIcon : QelElement
         cell.SetCardCountFormat("{0}");
     }
 
+    /// <summary>It comes on top of a purchase.</summary>
+    public void MarkBonus() => Add(new Image(Art.Sticker)
+    {
+        Anchor = Anchor.UpperRight, X = 22, Y = 18, Width = 76, Height = 76,
+        Children = [new Words("おまけ") { Stretch = 10, Font = Fonts.Tag, Fit = (15, 19), Alignment = Anchor.MiddleCenter }],
+    });
+
     /// <inheritdoc cref="CardUI.AutoSale"/>
     public void AutoSale(long gold) => _cardUI.AutoSale(gold);
 

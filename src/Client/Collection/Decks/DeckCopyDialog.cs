@@ -5,7 +5,7 @@ public sealed class DeckCopyDialog : DialogContents
 {
     /// <param name="from">The page that is copied, which can't be chosen; -1 for somebody else's deck.</param>
     /// <param name="copy">Gets that page and the chosen one.</param>
-    /// <param name="shared">The deck for the team; null leaves that out.</param>
+    /// <param name="shared">The deck for the team; null leaves that out, and so does one without a tower.</param>
     public DeckCopyDialog(int from, Action<int, int> copy, DeckData? shared = null)
     {
         var numbers = new ChangeNumDialog.NumRangeData(from, Min: 0, HomeDataManager.Instance.GetDeckNum(), DispModify: 1);
@@ -21,7 +21,7 @@ public sealed class DeckCopyDialog : DialogContents
             [
                 new Words("どの デッキに コピーする？") { Font = Fonts.Head },
                 picker,
-                .. shared is null ? [] : (Element[])[new DeckShareDialog(this, shared)],
+                .. shared is { Tower: not null } ? (Element[])[new DeckShareDialog(this, shared)] : [],
             ],
         };
     }

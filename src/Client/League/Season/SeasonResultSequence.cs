@@ -210,10 +210,10 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
         Resume();
     }
 
-    /// <summary>Home must not be seen between the two.</summary>
+    /// <summary>Home must not be seen between the two, and for its first frame the pack's scene is empty.</summary>
     private IEnumerator MakeRoomForPack()
     {
-        yield return Wait.Until(() => Scenes.Find(CardPackOpenManager.SceneName) is not null);
+        yield return Wait.Until(() => Scenes.Active.Name == CardPackOpenManager.SceneName);
         _canvas.Enabled = false;
     }
 

@@ -29,6 +29,7 @@ public sealed class MissionDialogGet : DialogContents
             item.Init(
                 MstItemUIInitializer.GetName(type, id) ?? "",
                 count.ToString("N0", CultureInfo.InvariantCulture), dark: index % 2 == 0);
+            item.ShowPicture(type, id);
         }
     }
 

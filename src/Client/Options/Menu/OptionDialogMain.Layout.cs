@@ -42,6 +42,7 @@ public sealed partial class OptionDialogMain
     {
         foreach (var icon in _icons)
             icon.SetBatch(GetBatchNum(icon.MenuId), CommonBatch.Notation.Exclamation);
+        BatchesShown?.Invoke();
         return true;
     }
 

@@ -29,6 +29,9 @@ public sealed partial class OptionDialogMain : DialogContents
         Delivery,
     }
 
+    /// <summary>The player has taken something out, and the badges have followed.</summary>
+    public event Action? BatchesShown;
+
     /// <summary>The menu opens with this entry the next time, and home with the menu.</summary>
     public static DialogType AwakeDialogType
     {

@@ -17,7 +17,7 @@ public sealed partial class OptionDialogSetting
         new("通知", SettingType.Switch, "宝箱が ひらくころに 知らせる", OptionType.EnableNotification),
         new("ほかの人の 絵", SettingType.Switch, "とうこうされた 絵を かくす", OptionType.EnableUserSettingIcon),
         new("観戦の 画面", SettingType.Toggle, "いつもの 画面,まわせる 画面", OptionType.CameraMode) { Remark = "えらぶと せっていを とじます" },
-        new("言語", SettingType.Toggle, "日本語,English", OptionType.Language) { Remark = "タイトルに もどります" },
+        new("言語", SettingType.Toggle, "日本語,English", OptionType.Language) { Remark = "せっていを とじると かわります" },
     ];
 
     public OptionDialogSetting()

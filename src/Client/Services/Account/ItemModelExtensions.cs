@@ -12,6 +12,9 @@ public static class ItemModelExtensions
 
     public static bool IsNew(this ItemModel item) => item.Find(EnumSubParamType.IsNew) != 0;
 
+    /// <summary>It came on top of what was bought.</summary>
+    public static bool IsBonus(this ItemModel item) => item.Tag is EnumAddType.ShopBonus or EnumAddType.PurchaseBonus;
+
     /// <summary>The card in whose place this gold came; 0 for what was given as itself.</summary>
     public static long AutoSaleTargetItemId(this ItemModel item) => item.Find(EnumSubParamType.AutoSaleTargetItemId);
 

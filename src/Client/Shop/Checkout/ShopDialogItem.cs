@@ -5,8 +5,7 @@ namespace Qel.Client.App;
 /// <summary>One of the things that a purchase brings.</summary>
 public sealed class ShopDialogItem : QelElement
 {
-    public ShopDialogItem(ItemModel item) : this(
-        item.ItemType, item.ItemId, (int)item.ItemCount, item.Tag is EnumAddType.ShopBonus or EnumAddType.PurchaseBonus)
+    public ShopDialogItem(ItemModel item) : this(item.ItemType, item.ItemId, (int)item.ItemCount, item.IsBonus())
     {
     }
 
@@ -32,12 +31,6 @@ public sealed class ShopDialogItem : QelElement
         };
         icon.Init(type, id, count);
         if (isBonus)
-            icon.Add(MakeMark());
+            icon.MarkBonus();
     }
-
-    private static Image MakeMark() => new(Art.Sticker)
-    {
-        Anchor = Anchor.UpperRight, X = 22, Y = 18, Width = 76, Height = 76,
-        Children = [new Words("おまけ") { Stretch = 10, Font = Fonts.Tag, Fit = (15, 19), Alignment = Anchor.MiddleCenter }],
-    };
 }

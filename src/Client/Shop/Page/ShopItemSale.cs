@@ -41,7 +41,7 @@ public sealed class ShopItemSale : ShopItemOffer<SaleProductInfo>
                 return;
 
             _itemUi.Set(item.ItemType, item.ItemId, item.ItemCount, payedInfo: true);
-            _bonusIcon.IsShown = item.Tag is EnumAddType.ShopBonus or EnumAddType.PurchaseBonus;
+            _bonusIcon.IsShown = item.IsBonus();
         }
     }
 }

@@ -1,9 +1,11 @@
 namespace Qel.Client.App;
 
-/// <summary>The button that shares a picture of the screen. It floats over everything, and isn't in the picture.</summary>
+/// <summary>The button that shares a picture of the screen. It floats over the game, and isn't in the picture.</summary>
 public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
 {
-    private const int Order = 1900;
+    /// <summary>Over every great moment, but below the stories, which darken it with the rest.</summary>
+    private const int Order = 1640;
+
     private const float Pause = 0.1f;
     private const string FileName = "zuv_ss.png";
 

@@ -66,7 +66,8 @@ public static class Stages
         new(normal01, Meadow, ("はじまりの野原", "First Meadow"), _open),
         new(normal02, Meadow, ("ふたご池の野原", "Twin Pond Meadow"), _ponds, (Pond, 7, 6)),
         new(normal03, Meadow, ("まんなか池の野原", "Middle Pond Meadow"), _ponds, (Pond, 11, 6)),
-        new(Bush01, Forest, ("かくれんぼの森", "Hide and Seek Forest"), _bushes, (Pond, 7, 6), (Bush, 11, 6)),
+        // Its sign is narrow, and a line may end at a blank without width.
+        new(Bush01, Forest, ("かくれんぼの森", "Hide-and-\u200BSeek Forest"), _bushes, (Pond, 7, 6), (Bush, 11, 6)),
         new(Bush02, Forest, ("ひそひその森", "Whispering Forest"), _bushes, (Bush, 3, 6), (Bush, 11, 6)),
 
         new(normal04, Meadow, ("おけいこ広場", "Training Green"), _open),
