@@ -169,6 +169,15 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         Assert.NotEqual(version, list.MasterVersion);
     }
 
+    [Fact]
+    public async Task Shop_has_cards_even_if_the_clock_has_lost_its_time()
+    {
+        await using var early = new Rich();
+        early.Clock.Now = new(2001, 1, 1);
+        await early.InitializeAsync();
+        Assert.NotEmpty((await List(await Device.Enter(early))).DailyShopItemList!);
+    }
+
     /// <summary>Players take more room with each change, and there is none.</summary>
     private void FillDisk(bool isFull)
     {

@@ -90,6 +90,19 @@ public sealed class TriArenaTests : IAsyncLifetime
         static bool IsPack(ItemModel item) => item.ItemType == MstItemTypeEnum.AUTOCARDPACK;
     }
 
+    /// <summary>A new season may have put the player below the league that once opened the event to him.</summary>
+    [Fact]
+    public void Wins_bring_something_in_every_league()
+    {
+        foreach (var league in _master.Rows<MstLeagueRecord>())
+        {
+            var user = Player();
+            user.DisplayData!.LeagueId = league.LeagueId;
+            var (rewards, _) = Play(user, new(), "WW");
+            Assert.Contains(rewards, item => item.Tag == EnumAddType.TriTotalWinReward);
+        }
+    }
+
     [Fact]
     public async Task Players_can_ask_for_anything()
     {

@@ -11,7 +11,7 @@ public class RaidTests : BattleWorld
     [Theory]
     [InlineData(BattleType.Toubatsu, 1, "2026-05-01", 1)]
     [InlineData(BattleType.Toubatsu, 999, "2026-05-01", 0)] // nobody's raid
-    [InlineData(BattleType.Toubatsu, 1, "2020-05-01", 0)] // before it began
+    [InlineData(BattleType.Toubatsu, 1, "1999-05-01", 0)] // before it began
     [InlineData(BattleType.Masters, 1, "2026-05-01", 0)]
     public void A_raid_is_known_by_its_opponent_and_the_time(BattleType type, long opponent, string day, long raid)
     {

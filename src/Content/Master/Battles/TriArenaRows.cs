@@ -46,17 +46,21 @@ internal static class TriArenaRows
             {
                 Id = wins, TriId = Event, WinCount = wins, CardpackId = FirstPack + wins - 1,
             }),
-        .. Enumerable.Range(FirstLeague, Leagues.Count - FirstLeague + 1).SelectMany(ForLeague),
+        .. Enumerable.Range(1, Leagues.Count).SelectMany(ForLeague),
     ];
 
-    /// <summary>Gold and stones grow with the league.</summary>
+    /// <summary>
+    /// Gold and stones grow with the league. A new season may put players below the first one that has the event: they get what it
+    /// brings there.
+    /// </summary>
     private static IEnumerable<MstTriTotalWinRewardRecord> ForLeague(int league)
     {
+        var step = Math.Max(league, FirstLeague) + 5;
         foreach (var (wins, item, count) in _totals)
         {
             yield return Row(
                 wins, MstItemTypeEnum.ITEM, (int)item,
-                item is FREEGOLD or TOWERSTONE ? count * (league + 5) / (FirstLeague + 5) : count);
+                item is FREEGOLD or TOWERSTONE ? count * step / (FirstLeague + 5) : count);
         }
 
         yield return Row(AllWins, MstItemTypeEnum.AUTOCARDPACK, LastPack, 1);

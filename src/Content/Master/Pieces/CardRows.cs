@@ -5,7 +5,8 @@ namespace Qel.Content.Master.Pieces;
 /// <summary>Rows of cards and of the groups that they place.</summary>
 internal static class CardRows
 {
-    private static readonly DateTime _release = new(2025, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+    /// <summary>Before any time that a wrong clock may show: the shop always needs cards.</summary>
+    private static readonly DateTime _release = new(2000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     /// <summary>Nobody will see it.</summary>
     private static readonly DateTime _never = new(2999, 1, 1, 0, 0, 0, DateTimeKind.Utc);
