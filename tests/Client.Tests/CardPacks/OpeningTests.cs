@@ -165,6 +165,38 @@ public sealed class OpeningTests : HomeWorld
         Assert.Equal(parts, Components.All<Component>().Count);
     }
 
+    /// <summary>On the highest screen, too. As soon as the cards come, the first frame is on its way.</summary>
+    [Fact]
+    public void Frames_of_the_comic_come_from_beyond_the_screen()
+    {
+        Screen.Resize(new(1280, 960));
+        Manager.Items = Cards(1, 2, 3, 4, 4);
+        Data.StartRoutine(Manager.PlayScene());
+        StepUntil(() => Scene.IsAlive() && Frames().Length > 0); // once unseen, before the box
+        Assert.All(Frames(), IsBeyond);
+        StepUntil(() => Frames().Length == 0);
+        StepUntil(() =>
+        {
+            Scene!.Skip();
+            return Frames().Length > 0;
+        });
+        Assert.All(Frames()[1..], IsBeyond);
+        Screen.Resize(new(1280, 720));
+
+        static Element[] Frames() =>
+        [
+            .. Components.All<Element>().Cast<Element>()
+                .Where(part => part.SceneObject.IsActive && part.Name.StartsWith("Frame", StringComparison.Ordinal)
+                    && part.SceneObject.GetAbove<CardPackBgCommic>().IsAlive()),
+        ];
+
+        static void IsBeyond(Element frame)
+        {
+            var place = frame.Rect.OnScreen();
+            Assert.True(place.Min.Y >= Screen.Size.Y || place.Max.Y <= 0, $"{frame.Name} stands at {place}.");
+        }
+    }
+
     /// <summary>As when the player has logged in on another device.</summary>
     [Fact]
     public void Who_is_sent_away_from_an_open_box_has_his_back_key_and_the_cameras_button_in_its_place_again()

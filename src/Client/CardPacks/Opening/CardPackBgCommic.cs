@@ -35,8 +35,8 @@ public sealed class CardPackBgCommic : QelElement
         Arrival = new()
         {
             Tracks = [.. _mains.Select((frame, place) => Tracks.Move(
-                $"Frame{place}", frame, Stagger * place,
-                Motions.Together(Motions.SlideIn(y: place % 2 == 0 ? 900 : -900, seconds: 0.32f), _blank)))],
+                $"Frame{place}", frame, 0,
+                Motions.Together(Motions.SlideIn(y: place % 2 == 0 ? 1000 : -1000, seconds: 0.32f), _blank).Delay(Stagger * place)))],
         };
     }
 

@@ -120,7 +120,13 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
     {
         _view.IsShown = true;
         BringBox();
+        // Some drivers get ready for masks only as they draw the first one, which would hold up the cards.
+        // So a page of the comic is drawn now, as its frames begin beyond the screen.
+        var page = _view.Comics[^1];
+        page.IsShown = true;
+        _bgCommiclTimelines[^1].Evaluate();
         yield return null;
+        page.IsShown = false;
         _stateMachine.Next(State.Switcher);
     }
 
