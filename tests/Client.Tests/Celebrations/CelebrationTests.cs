@@ -94,9 +94,13 @@ public sealed class CelebrationTests : World
                 return run.IsOver;
 
             scene.OnSkip();
-            seen.UnionWith(scene.SceneObject.GetAllBelow<Celebration>()
-                .Where(part => part.SceneObject.IsSelfActive)
-                .Select(part => part.Word));
+            foreach (var part in scene.SceneObject.GetAllBelow<Celebration>().Where(part => part.SceneObject.IsSelfActive))
+            {
+                // The figure is still to come when its part is first seen.
+                if (seen.Add(part.Word))
+                    Assert.Contains(part.SceneObject.GetAllBelow<Panel>(), figure => figure.Transform.LocalScale.X == 0);
+            }
+
             orders.AddRange(scene.SceneObject.GetAllBelow<SeasonResultRankingOrder>()
                 .Select(shown => string.Concat(shown.SceneObject.GetAllBelow<Label>().Select(label => label.Text))));
             return run.IsOver;

@@ -7,6 +7,7 @@ namespace Qel.Client.App;
 public sealed class Celebration : Element
 {
     private readonly Panel _place;
+    private readonly ClipPlayer _entrance;
 
     public Celebration(Color color, string word, Element figure)
     {
@@ -19,7 +20,8 @@ public sealed class Celebration : Element
         };
         _place = new Panel { Y = 72, Width = 10, Height = 10, Children = [living] };
         Children = [new FestiveSky(color), new Confetti(), _place, title];
-        With = [new ClipPlayer { Clips = [Motions.Together(title.Entrance, Motions.Grow(0.5f).Delay(0.15f).On(_place))] }];
+        _entrance = new ClipPlayer { Clips = [Motions.Together(title.Entrance, Motions.Grow(0.5f).Delay(0.15f).On(_place))] };
+        With = [_entrance];
     }
 
     public string Word { get; }
@@ -27,7 +29,13 @@ public sealed class Celebration : Element
     /// <summary>Where the middle of the figure is, from that of the screen.</summary>
     public Vector2 Place { set => _place.Rect.AnchoredPosition = value; }
 
-    protected override void OnEnabled() => SnsButtonManager.Covers.AddReference(this);
+    protected override void OnEnabled()
+    {
+        SnsButtonManager.Covers.AddReference(this);
+        // A timeline shows it after the clips' turn. The first frame would hold all that is only coming.
+        _entrance.Play();
+        _entrance.Sample();
+    }
 
     protected override void OnDisabled() => SnsButtonManager.Covers.RemoveReferenceAll(this);
 }
