@@ -120,9 +120,9 @@ internal sealed class Visitor : IDisposable
                 return;
             }
 
-            // It may be about to close by itself; then the key would go to the next one. A balloon over a window takes the first
-            // key. Some windows want an answer, which may bring up the next one.
-            if (tries % 6 is 1 or 2)
+            // It may be about to close by itself; then the key would go to the next one. There may be a window, another one over it,
+            // and a balloon over both. Some windows want an answer, which may bring up the next one.
+            if (tries % 7 is 1 or 2 or 3)
             {
                 Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
                 Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Escape });
