@@ -97,6 +97,36 @@ public sealed class CraftMachineTests() : HomeWorld(
         StepUntil(() => Shown<TeamTopBadge>().Count() > badges);
     }
 
+    [Fact]
+    public void News_for_the_tent_may_come_when_the_player_is_elsewhere()
+    {
+        TutorialManager.KnowAll();
+        GoHome();
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Team);
+        StepUntil(() => Shown<RestTime>().Any(note => note.Text == Words.Of("カードを あげよう！")));
+        using var isAsked = new ManualResetEventSlim();
+        using var isElsewhere = new ManualResetEventSlim();
+        Wire.Answer = request =>
+        {
+            if (request is ProtocolCmdAppGetTeamDataRequest)
+            {
+                isAsked.Set();
+                isElsewhere.Wait();
+            }
+
+            return null;
+        };
+        PassDay();
+        StepUntil(() => isAsked.IsSet);
+        StepUntil(() =>
+        {
+            Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Deck);
+            return !Shown<TeamPlace>().Any();
+        });
+        isElsewhere.Set();
+        StepUntil(() => !Connecting.Instance.IsTouchBlocking);
+    }
+
     /// <summary>The player reads why, and finds himself in the tent, where everything works.</summary>
     [Theory]
     [InlineData(typeof(ProtocolCmdAppTeamCreateCraftCardRequest))]

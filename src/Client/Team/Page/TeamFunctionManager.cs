@@ -92,7 +92,7 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
             _teamTopMgr.ShowPower(team.Power);
     }
 
-    /// <summary>With each period of the craft machine there is more to do, also for who stays. Nobody hears if that can't be had.</summary>
+    /// <summary>With each period of the craft machine there is more to do, also for who stays.</summary>
     private IEnumerator Home()
     {
         TutorialManager.ShowPicture(TutorialManager.Picture.TeamInfo);
@@ -101,7 +101,9 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
         {
             _teamTopMgr.ShowNews(news);
             yield return Wait.Until(() => !Team.IsOfThisPeriod && !DialogManager.IsOpen());
-            yield return Team.SendGetTeamData(reply => latest = reply, isForce: true);
+            // Touches wait for the answer, which also comes if the player has left the tent.
+            var asking = DataManager.Instance.StartRoutine(Team.SendGetTeamData(reply => latest = reply, isForce: true));
+            yield return Wait.Until(() => asking is null or { IsOver: true });
             SetupTeamInformation(Team.TopData);
         }
     }

@@ -5,7 +5,7 @@ namespace Qel.Content.Master.Pieces;
 /// <summary>Rows of cards and of the groups that they place.</summary>
 internal static class CardRows
 {
-    /// <summary>Before any time that a wrong clock may show: the shop always needs cards.</summary>
+    /// <summary>A computer whose clock has lost its time may be many years behind, and the shop always needs cards.</summary>
     private static readonly DateTime _release = new(2000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     /// <summary>Nobody will see it.</summary>
