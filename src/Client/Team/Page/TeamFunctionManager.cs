@@ -101,9 +101,9 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
         {
             _teamTopMgr.ShowNews(news);
             yield return Wait.Until(() => !Team.IsOfThisPeriod && !DialogManager.IsOpen());
-            // Touches wait for the answer, which also comes if the player has left the tent.
+            // Touches wait for the answer even if the player leaves the tent before it comes.
             var asking = DataManager.Instance.StartRoutine(Team.SendGetTeamData(reply => latest = reply, isForce: true));
-            yield return Wait.Until(() => asking is null or { IsOver: true });
+            yield return Wait.Until(() => asking is not { IsOver: false });
             SetupTeamInformation(Team.TopData);
         }
     }
